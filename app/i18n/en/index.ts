@@ -1,0 +1,21 @@
+import { account } from './account';
+import { activity } from './activity';
+import { booking } from './booking';
+import { community } from './community';
+import { discovery } from './discovery';
+import { game } from './game';
+import { general } from './general';
+import { payment } from './payment';
+import { profile } from './profile';
+
+export const en = {
+  ...general,
+  ...account,
+  ...discovery,
+  ...activity,
+  ...community,
+  ...profile,
+  ...booking,
+  ...payment,
+  ...game,
+};
