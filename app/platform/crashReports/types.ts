@@ -1,0 +1,8 @@
+/** None of these fails or needs waiting for. */
+export interface CrashReports {
+  /** Switches reporting on; with an over-the-air update running, reports carry its release name. */
+  start(): void;
+  /** A line that goes along with a later crash. */
+  log(text: string): void;
+  setAttribute(name: string, value: string): void;
+}

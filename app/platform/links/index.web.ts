@@ -1,0 +1,32 @@
+import { addressParameter, offerControls, record, setup } from '../standIn';
+import type { Links } from './types';
+
+const SYSTEM_SCHEMES = ['http', 'https', 'tel', 'mailto', 'sms', 'geo', 'maps', 'market', 'itms-apps'];
+
+const listeners = new Set<(url: string) => void>();
+let initialReported = false;
+
+offerControls({ openLink: (url) => listeners.forEach((listener) => listener(url)) });
+
+const canOpen = (url: string) =>
+  [...SYSTEM_SCHEMES, ...(setup().installedApps ?? [])].some((scheme) => url.toLowerCase().startsWith(`${scheme}:`));
+
+export const links: Links = {
+  async open(url) {
+    record('links', 'open', { url });
+    if (!canOpen(url)) throw new Error('No app opens this link.');
+    // Tests only read the record: their traffic never leaves the machine.
+    const isTest = navigator.webdriver || navigator.userAgent.includes('jsdom');
+    if (!isTest && /^(https?|tel|mailto):/i.test(url)) window.open(url, '_blank', 'noopener');
+  },
+  canOpen: async (url) => canOpen(url),
+  onOpened(listener) {
+    listeners.add(listener);
+    void Promise.resolve(setup().initialLink ?? addressParameter('link')).then((url) => {
+      if (!url || !listeners.has(listener) || initialReported) return;
+      initialReported = true;
+      listener(url);
+    });
+    return () => void listeners.delete(listener);
+  },
+};

@@ -1,0 +1,37 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+
+import { vendorKit } from '../vendors';
+import type { Push } from './types';
+
+const oneSignal = vendorKit('oneSignal', async ({ appId }) => {
+  const { OneSignal } = await import('react-native-onesignal');
+  OneSignal.initialize(appId);
+  return OneSignal;
+});
+const messaging = vendorKit('firebase', () => import('@react-native-firebase/messaging'));
+
+const FIRST_ANDROID_THAT_ASKS = 33;
+
+async function isPermitted(): Promise<boolean> {
+  const [firebase, signal] = await Promise.all([messaging(), oneSignal()]);
+  if (signal) return signal.Notifications.requestPermission(false);
+  if (!firebase) return false;
+  if (Platform.OS === 'android') {
+    if (Platform.Version < FIRST_ANDROID_THAT_ASKS) return true;
+    return (await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS')) === 'granted';
+  }
+  const status = await firebase.requestPermission(firebase.getMessaging());
+  return status === firebase.AuthorizationStatus.AUTHORIZED || status === firebase.AuthorizationStatus.PROVISIONAL;
+}
+
+export const push: Push = {
+  start(onOpened) {
+    void oneSignal().then((kit) => kit?.Notifications.addEventListener('click', onOpened));
+    return () => void oneSignal().then((kit) => kit?.Notifications.removeEventListener('click', onOpened));
+  },
+  async requestToken() {
+    if (!(await isPermitted())) return null;
+    const firebase = await messaging();
+    return firebase ? firebase.getToken(firebase.getMessaging()) : null;
+  },
+};

@@ -1,0 +1,6 @@
+export interface Push {
+  /** Starts the push service; `onOpened` runs whenever a notification is opened. Answers its remover. */
+  start(onOpened: () => void): () => void;
+  /** Asks for the permission and answers the messaging token; null when refused, or in a build without messaging. */
+  requestToken(): Promise<string | null>;
+}

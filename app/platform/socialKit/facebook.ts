@@ -1,0 +1,3 @@
+import { vendorKit } from '../vendors';
+
+export const facebook = vendorKit('facebook', () => import('react-native-fbsdk-next'));

@@ -1,0 +1,26 @@
+// The common ground of the browser's stand-ins: what they were asked, how they answer, and how tests drive them.
+import type { DeviceControls, DeviceSetup } from './standIn.types';
+
+/** Marks the keys of local storage that belong to the stand-in phone rather than to the app. */
+export const DEVICE_KEY_PREFIX = 'device:';
+
+/** What the stand-in phone remembers across restarts and sign-outs. */
+export const deviceMemory = {
+  get: (key: string) => localStorage.getItem(DEVICE_KEY_PREFIX + key),
+  set: (key: string, value: string) => localStorage.setItem(DEVICE_KEY_PREFIX + key, value),
+  remove: (key: string) => localStorage.removeItem(DEVICE_KEY_PREFIX + key),
+};
+
+window.deviceLog ??= [];
+
+export function record(facility: string, action: string, details: object = {}): void {
+  window.deviceLog.push({ ...details, facility, action });
+}
+
+export const setup = (): DeviceSetup => window.deviceSetup ?? {};
+
+export const addressParameter = (name: string) => new URLSearchParams(window.location.search).get(name);
+
+export function offerControls(controls: Partial<DeviceControls>): void {
+  window.deviceControls = { ...window.deviceControls, ...controls };
+}
