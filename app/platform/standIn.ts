@@ -24,3 +24,9 @@ export const addressParameter = (name: string) => new URLSearchParams(window.loc
 export function offerControls(controls: Partial<DeviceControls>): void {
   window.deviceControls = { ...window.deviceControls, ...controls };
 }
+
+/** The stores' tests run in jsdom, which can't load a page. */
+export const isWithoutPage = navigator.userAgent.includes('jsdom');
+
+/** Tests only read the record: nothing is opened or shown for them that they'd have to close again. */
+export const isUnderTest = isWithoutPage || navigator.webdriver;

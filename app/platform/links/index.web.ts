@@ -1,4 +1,4 @@
-import { addressParameter, offerControls, record, setup } from '../standIn';
+import { addressParameter, isUnderTest, offerControls, record, setup } from '../standIn';
 import type { Links } from './types';
 
 const SYSTEM_SCHEMES = ['http', 'https', 'tel', 'mailto', 'sms', 'geo', 'maps', 'market', 'itms-apps'];
@@ -15,9 +15,7 @@ export const links: Links = {
   async open(url) {
     record('links', 'open', { url });
     if (!canOpen(url)) throw new Error('No app opens this link.');
-    // Tests only read the record: their traffic never leaves the machine.
-    const isTest = navigator.webdriver || navigator.userAgent.includes('jsdom');
-    if (!isTest && /^(https?|tel|mailto):/i.test(url)) window.open(url, '_blank', 'noopener');
+    if (!isUnderTest && /^(https?|tel|mailto):/i.test(url)) window.open(url, '_blank', 'noopener');
   },
   canOpen: async (url) => canOpen(url),
   onOpened(listener) {

@@ -1,0 +1,131 @@
+import type { ExpoConfig } from 'expo/config';
+
+import vendors from './vendors';
+
+type Plugin = NonNullable<ExpoConfig['plugins']>[number];
+
+const { env } = process;
+const name = 'Tavo';
+const appId = env.APP_ID || 'test.example.tavo';
+const isProduction = env.EXPO_PUBLIC_ENV === 'production';
+
+/** Secure addresses on these hosts open the app. */
+const linkHosts = [env.EXPO_PUBLIC_API_URL, env.EXPO_PUBLIC_DASHBOARD_URL, env.EXPO_PUBLIC_SITE_URL].flatMap((url) =>
+  url?.startsWith('https://') ? [new URL(url).hostname] : [],
+);
+const merchantId = isProduction
+  ? env.EXPO_PUBLIC_APPLE_PAY_PRODUCTION_MERCHANT_ID
+  : env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID;
+
+const unusedKits = [
+  ...(vendors.facebook ? [] : ['react-native-fbsdk-next']),
+  ...(vendors.googleSignIn ? [] : ['@react-native-google-signin/google-signin']),
+];
+
+const plugins: (Plugin | false | undefined)[] = [
+  // The push kit asks to stand first.
+  vendors.oneSignal && ['onesignal-expo-plugin', { mode: isProduction ? 'production' : 'development' }],
+  // No `supportsRTL`: with it, every start on iOS puts the phone's direction back over the one the app has chosen.
+  ['expo-localization', { supportedLocales: ['en', 'ar'] }],
+  'expo-font',
+  'expo-asset',
+  ['expo-splash-screen', { image: './app/assets/app/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
+  [
+    'expo-location',
+    {
+      locationWhenInUsePermission: 'Your position shows you activities nearby.',
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: false,
+    },
+  ],
+  [
+    'expo-image-picker',
+    {
+      photosPermission: 'Choose photos for your reviews and your profile.',
+      cameraPermission: 'Take photos for your reviews and your profile.',
+      microphonePermission: false,
+    },
+  ],
+  ['expo-calendar', { calendarPermission: 'Add activities to your calendar.', remindersPermission: false }],
+  ['expo-tracking-transparency', { userTrackingPermission: 'This lets us show offers that fit your family.' }],
+  ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+  ['expo-secure-store', { faceIDPermission: false }],
+  'expo-video',
+  'expo-apple-authentication',
+  ['react-native-maps', { androidGoogleMapsApiKey: vendors.googleMaps?.androidKey }],
+  ['./plugins/withAppQueries', ['tel', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem']],
+  vendors.sentryUpload && ['@sentry/react-native/expo', vendors.sentryUpload],
+  vendors.cleverTap && ['./plugins/withCleverTap', vendors.cleverTap],
+  vendors.facebook && [
+    'react-native-fbsdk-next',
+    {
+      appID: vendors.facebook.appId,
+      clientToken: vendors.facebook.clientToken,
+      displayName: name,
+      scheme: `fb${vendors.facebook.appId}`,
+    },
+  ],
+  vendors.googleSignIn && [
+    '@react-native-google-signin/google-signin',
+    { iosUrlScheme: vendors.googleSignIn.iosClientId.split('.').reverse().join('.') },
+  ],
+  vendors.firebase && '@react-native-firebase/app',
+  vendors.firebase && '@react-native-firebase/crashlytics',
+  vendors.firebase && '@react-native-firebase/messaging',
+  vendors.firebase && ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  unusedKits.length > 0 && ['./plugins/withoutExpoModules', unusedKits],
+];
+
+const config: ExpoConfig = {
+  name,
+  slug: 'tavo',
+  scheme: env.APP_LINK_SCHEME || 'tavo',
+  version: '12.6.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './app/assets/app/icon.png',
+  locales: { ar: './plugins/permissions.ar.json' },
+  runtimeVersion: { policy: 'appVersion' },
+  // An update is code: it runs only when it is signed with our key.
+  updates: vendors.updates
+    ? {
+        url: vendors.updates.url,
+        codeSigningCertificate: vendors.updates.certificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false },
+  ios: {
+    bundleIdentifier: appId,
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    googleServicesFile: vendors.firebase?.ios,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: merchantId ? { 'com.apple.developer.in-app-payments': [merchantId] } : undefined,
+  },
+  android: {
+    package: appId,
+    googleServicesFile: vendors.firebase?.android,
+    adaptiveIcon: { foregroundImage: './app/assets/app/adaptive-icon.png', backgroundColor: '#4BBFBA' },
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_SETTINGS'],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './app/assets/app/favicon.png' },
+  plugins: plugins.filter((plugin): plugin is Plugin => !!plugin),
+  extra: {
+    vendors: {
+      firebase: vendors.firebase && true,
+      oneSignal: vendors.oneSignal,
+      sentry: vendors.sentry,
+      cleverTap: vendors.cleverTap && true,
+      facebook: vendors.facebook && true,
+      googleSignIn: vendors.googleSignIn,
+    },
+  },
+};
+
+export default config;

@@ -1,0 +1,58 @@
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` where it is written out in full; `.env.example` explains them.
+const apiUrl = process.env.EXPO_PUBLIC_API_URL || globalThis.location?.origin || 'http://localhost:8080';
+const partners = `${apiUrl}/partners`;
+
+/** Everything that differs between builds. The defaults point at the local server. */
+export const settings = {
+  env: process.env.EXPO_PUBLIC_ENV || 'development',
+  apiUrl,
+  stagingSiteUrl: process.env.EXPO_PUBLIC_STAGING_SITE_URL || apiUrl,
+  siteUrl: process.env.EXPO_PUBLIC_SITE_URL || apiUrl,
+  dashboardUrl: process.env.EXPO_PUBLIC_DASHBOARD_URL || apiUrl,
+  downloadUrl: process.env.EXPO_PUBLIC_DOWNLOAD_URL || `${partners}/stores/download`,
+  blogFeedUrl: process.env.EXPO_PUBLIC_BLOG_FEED_URL || `${partners}/blog/feed`,
+  fallbackToken: process.env.EXPO_PUBLIC_FALLBACK_TOKEN || 'demo-_-_user0000',
+  appStorePageUrl: process.env.EXPO_PUBLIC_APP_STORE_PAGE_URL || `${partners}/stores/app-store`,
+  playStorePageUrl: process.env.EXPO_PUBLIC_PLAY_STORE_PAGE_URL || `${partners}/stores/play-store`,
+  segmentWriteKey: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY || '',
+  contact: {
+    phone1: process.env.EXPO_PUBLIC_CONTACT_PHONE_1 || '+971 4 000 0000',
+    phone2: process.env.EXPO_PUBLIC_CONTACT_PHONE_2 || '+966 11 000 0000',
+    address: process.env.EXPO_PUBLIC_CONTACT_ADDRESS || 'Dubai, United Arab Emirates',
+  },
+  cardGateway: {
+    url: process.env.EXPO_PUBLIC_CARD_GATEWAY_URL || `${partners}/cards`,
+    productionKey: process.env.EXPO_PUBLIC_CARD_GATEWAY_KEY || 'pk_local',
+    sandboxKey: process.env.EXPO_PUBLIC_CARD_GATEWAY_SANDBOX_KEY || 'pk_sbox_local',
+    testToken: process.env.EXPO_PUBLIC_CARD_TEST_TOKEN || 'Lbxjmmjw Glgjq',
+  },
+  applePay: {
+    merchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || 'merchant.test.example.tavo',
+    productionMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_PRODUCTION_MERCHANT_ID || 'merchant.example.tavo',
+  },
+  bookingPlatformUrl: process.env.EXPO_PUBLIC_BOOKING_PLATFORM_URL || `${partners}/platform/api/v1`,
+  raynaTours: {
+    url: process.env.EXPO_PUBLIC_RAYNA_URL || `${partners}/rayna/api/TourData/`,
+    token: process.env.EXPO_PUBLIC_RAYNA_TOKEN || 'local',
+  },
+  raynaToursNew: {
+    url: process.env.EXPO_PUBLIC_RAYNA_NEW_URL || `${partners}/rayna-new`,
+    token: process.env.EXPO_PUBLIC_RAYNA_NEW_TOKEN || 'local',
+  },
+  reserveOut: {
+    url: process.env.EXPO_PUBLIC_RESERVE_OUT_URL || `${partners}/reserve-out/partner/v1/reservation/`,
+    partnerId: Number(process.env.EXPO_PUBLIC_RESERVE_OUT_PARTNER_ID || 116),
+    partnerKey: process.env.EXPO_PUBLIC_RESERVE_OUT_PARTNER_KEY || 'local',
+    remoteIdentifier: process.env.EXPO_PUBLIC_RESERVE_OUT_REMOTE_IDENTIFIER || 'local',
+  },
+  careem: {
+    url: process.env.EXPO_PUBLIC_CAREEM_URL || `${partners}/careem`,
+    token: process.env.EXPO_PUBLIC_CAREEM_TOKEN || 'local',
+  },
+  socialEvents: {
+    url: process.env.EXPO_PUBLIC_SOCIAL_EVENTS_URL || `${partners}/social`,
+    appId: process.env.EXPO_PUBLIC_SOCIAL_APP_ID || '0',
+    advertiserId: process.env.EXPO_PUBLIC_SOCIAL_ADVERTISER_ID || '0',
+    clientToken: process.env.EXPO_PUBLIC_SOCIAL_CLIENT_TOKEN || 'local',
+  },
+} as const;

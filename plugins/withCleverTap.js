@@ -1,0 +1,45 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withInfoPlist,
+  withMainApplication,
+} = require('expo/config-plugins');
+
+/** Puts `code` on its own line after the only place where `anchor` stands; once. */
+function after(source, anchor, code) {
+  if (source.includes(code)) return source;
+  const at = source.indexOf(anchor);
+  if (at < 0) throw new Error(`withCleverTap: "${anchor}" not found`);
+  const end = at + anchor.length;
+  return `${source.slice(0, end)}\n${code}${source.slice(end)}`;
+}
+
+/** Starts the engagement kit natively. The vendor's own plugin would link it into builds without an account too. */
+module.exports = function withCleverTap(config, { accountId, token, region }) {
+  config = withAndroidManifest(config, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    const add = AndroidConfig.Manifest.addMetaDataItemToMainApplication;
+    add(application, 'CLEVERTAP_ACCOUNT_ID', accountId);
+    add(application, 'CLEVERTAP_TOKEN', token);
+    add(application, 'CLEVERTAP_REGION', region);
+    return mod;
+  });
+  config = withMainApplication(config, (mod) => {
+    mod.modResults.contents = after(
+      mod.modResults.contents,
+      'override fun onCreate() {',
+      '    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)\n    com.clevertap.react.CleverTapRnAPI.initReactNativeIntegration(this)',
+    );
+    return mod;
+  });
+  config = withInfoPlist(config, (mod) => {
+    Object.assign(mod.modResults, { CleverTapAccountID: accountId, CleverTapToken: token, CleverTapRegion: region });
+    return mod;
+  });
+  return withAppDelegate(config, (mod) => {
+    const source = after(mod.modResults.contents, 'import Expo', 'import CleverTapSDK');
+    mod.modResults.contents = after(source, ') -> Bool {', '    CleverTap.autoIntegrate()');
+    return mod;
+  });
+};
