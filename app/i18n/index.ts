@@ -62,6 +62,6 @@ export const i18n = {
 
   IosSwitchLanguage(locale: string): void {
     direction.force(RTL.includes(locale));
-    void restart();
+    restart();
   },
 };

@@ -8,6 +8,7 @@ import { general } from './general';
 import { payment } from './payment';
 import { profile } from './profile';
 
+// This table gives the type of all keys. Blanks at either end of a text are meant: callers join texts as they are.
 export const en = {
   ...general,
   ...account,
