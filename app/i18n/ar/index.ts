@@ -1,3 +1,4 @@
+import { accessibility } from './accessibility';
 import { account } from './account';
 import { activity } from './activity';
 import { booking } from './booking';
@@ -20,4 +21,5 @@ export const ar = {
   ...booking,
   ...payment,
   ...game,
+  ...accessibility,
 };

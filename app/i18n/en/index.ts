@@ -1,3 +1,4 @@
+import { accessibility } from './accessibility';
 import { account } from './account';
 import { activity } from './activity';
 import { booking } from './booking';
@@ -19,4 +20,5 @@ export const en = {
   ...booking,
   ...payment,
   ...game,
+  ...accessibility,
 };
