@@ -65,7 +65,7 @@ export const payment = {
     Mobily: 'موبايلي',
     MobilyName: 'موبايلي',
     MobilyPhone: 'موبايلي',
-    payWith: 'الدفع بنقاط',
+    payWith: 'الدفع عبر',
     earn: 'كسب نقاط',
     earning: 'كسب النقاط',
     invalidNumber: 'رقم الجوال غير صحيح.',
