@@ -1,7 +1,7 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
 import { device } from '@/platform/device';
-import { isRTL } from '@/platform/direction';
+import { direction } from '@/platform/direction';
 
 /** Font sizes in points, the same on every device. */
 export const Fonts = {
@@ -31,7 +31,7 @@ export const FontFamily = {
 export const fontFiles: Record<string, number> = {
   [FontFamily.galindo]: require('../assets/fonts/playful.ttf'),
   [FontFamily.showcard]: require('../assets/fonts/poster.ttf'),
-  ...(isRTL && {
+  ...(direction.isRTL && {
     [FontFamily.arabic]: require('../assets/fonts/arabic.ttf'),
     [FontFamily.arabicBold]: require('../assets/fonts/arabic-bold.ttf'),
   }),

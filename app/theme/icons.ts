@@ -1,10 +1,10 @@
-import { isRTL } from '@/platform/direction';
+import { direction } from '@/platform/direction';
 
 import { picture, type SizedPicture } from './picture';
 
 /** "Left" means towards the start of a line and "right" towards its end, so the two swap in Arabic. */
 const startAndEnd = (left: SizedPicture, right: SizedPicture) =>
-  isRTL ? { start: right, end: left } : { start: left, end: right };
+  direction.isRTL ? { start: right, end: left } : { start: left, end: right };
 
 const dark = startAndEnd(
   picture(require('../assets/img/icons/chevron_left_dark.png'), 9, 16),
