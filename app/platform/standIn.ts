@@ -30,3 +30,6 @@ export const isWithoutPage = navigator.userAgent.includes('jsdom');
 
 /** Tests only read the record: nothing is opened or shown for them that they'd have to close again. */
 export const isUnderTest = isWithoutPage || navigator.webdriver;
+
+/** A test's traffic never leaves the machine. */
+export const mayLoad = (url: string) => !isUnderTest || /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?(\/|$)/.test(url);

@@ -4,6 +4,8 @@ import type { Direction } from './types';
 
 export const direction: Direction = {
   isRTL: I18nManager.isRTL,
+  textStart: 'left',
+  textEnd: 'right',
   force(rtl) {
     // Merely allowed, right to left would also follow the phone's own language.
     I18nManager.allowRTL(rtl);

@@ -9,6 +9,8 @@ document.documentElement.lang = dir === 'rtl' ? 'ar' : 'en';
 
 export const direction: Direction = {
   isRTL: dir === 'rtl',
+  textStart: dir === 'rtl' ? 'right' : 'left',
+  textEnd: dir === 'rtl' ? 'left' : 'right',
   force(rtl) {
     record('direction', 'force', { rtl });
     deviceMemory.set('direction', rtl ? 'rtl' : 'ltr');

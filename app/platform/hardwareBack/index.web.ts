@@ -5,9 +5,10 @@ let entries: { handler: () => boolean }[] = [];
 
 offerControls({
   pressBack() {
-    // On Android an open Modal takes the press before any listener; react-native-web's Modal listens for Escape.
-    if (!document.querySelector('[aria-modal="true"]')) return entries.some(({ handler }) => handler());
-    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    // On Android a dialog or Modal takes the press before any listener; here both listen for Escape.
+    const cover = document.querySelector('dialog[open]') ?? document.querySelector('[aria-modal="true"]');
+    if (!cover) return entries.some(({ handler }) => handler());
+    cover.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
     return true;
   },
 });

@@ -1,5 +1,6 @@
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 
+import { device } from '../device';
 import { facebook } from '../socialKit/facebook';
 import { vendorKit } from '../vendors';
 import type { SignIn } from './types';
@@ -25,6 +26,7 @@ export const signIn: SignIn = {
     const { isCancelled } = await LoginManager.logInWithPermissions(['email', 'public_profile']);
     return isCancelled ? null : { ...required(await AccessToken.getCurrentAccessToken(), 'The access token') };
   },
+  supportsApple: device.os === 'ios',
   async apple() {
     try {
       const { fullName, user, identityToken } = await signInAsync({

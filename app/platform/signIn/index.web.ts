@@ -1,4 +1,5 @@
 import { choose } from '../alert/choose';
+import { device } from '../device';
 import { record, setup } from '../standIn';
 import type { SignIn } from './types';
 
@@ -31,6 +32,7 @@ export const signIn: SignIn = {
     const person = await pickPerson('Facebook');
     return person && { accessToken: person.token, userID: person.user.id };
   },
+  supportsApple: device.os === 'ios',
   async apple() {
     const person = await pickPerson('Apple');
     return person && { name: person.user.name, userIdentity: person.user.id, jwt: person.token };

@@ -22,6 +22,7 @@ export interface GoogleRecord {
 /** A sign-in answers null when the person cancels, and rejects when the provider fails or isn't part of this build. */
 export interface SignIn {
   facebook(): Promise<FacebookRecord | null>;
+  supportsApple: boolean;
   apple(): Promise<AppleRecord | null>;
   google(): Promise<GoogleRecord | null>;
   /** Rejects when the phone lacks Google's services. */

@@ -1,0 +1,37 @@
+export interface ApplePayLine {
+  label: string;
+  /** Below 0 for what is taken off. */
+  amount: number;
+}
+
+export interface ApplePayRequest {
+  id?: string;
+  merchantId: string;
+  countryCode: string;
+  currency: string;
+  lines: ApplePayLine[];
+  total: ApplePayLine;
+}
+
+/** As our server wants it under `apple_pay_token_data`. */
+export interface ApplePayToken {
+  data: string;
+  signature: string;
+  ephemeral_public_key: string;
+  public_key_hash: string;
+  transaction_id: string;
+}
+
+export interface ApplePayApproval {
+  token: ApplePayToken;
+  /** Closes the sheet, which waits for the server's answer until then. Call it once. Never fails. */
+  complete(result: 'success' | 'fail'): Promise<void>;
+}
+
+export interface ApplePay {
+  /**
+   * Shows the sheet, for Visa, Mastercard, Amex and mada. Rejects when it can't be shown, or gives no payment data; it
+   * is then closed already.
+   */
+  request(request: ApplePayRequest): Promise<ApplePayApproval | 'cancelled' | 'unavailable'>;
+}

@@ -1,0 +1,61 @@
+import SystemPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Button, Modal, StyleSheet, Text, View } from 'react-native';
+
+import { device } from '../device';
+import type { DatePickerProps } from './types';
+
+function AndroidDialog({ date, minimumDate, maximumDate, texts, onConfirm, onCancel }: DatePickerProps) {
+  const confirm = useEffectEvent(onConfirm);
+  const cancel = useEffectEvent(onCancel);
+  const limits = useEffectEvent(() => ({
+    value: date,
+    minimumDate,
+    maximumDate,
+    positiveButton: { label: texts.confirm },
+    negativeButton: { label: texts.cancel },
+  }));
+  // Opened once: the picker's own component would put the day back whenever the screen behind it is drawn again.
+  useEffect(() => {
+    DateTimePickerAndroid.open({ ...limits(), onValueChange: (_, day) => confirm(day), onDismiss: () => cancel() });
+    return () => void DateTimePickerAndroid.dismiss('date');
+  }, []);
+  return null;
+}
+
+function IosDialog({ date, minimumDate, maximumDate, locale, texts, onConfirm, onCancel }: DatePickerProps) {
+  const [day, setDay] = useState(date);
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+      <View style={styles.backdrop}>
+        <View style={styles.box}>
+          <Text role="heading" style={styles.title}>
+            {texts.title}
+          </Text>
+          <SystemPicker
+            value={day}
+            display="spinner"
+            themeVariant="light"
+            locale={locale}
+            minimumDate={minimumDate}
+            maximumDate={maximumDate}
+            onValueChange={(_, picked) => setDay(picked)}
+          />
+          <View style={styles.buttons}>
+            <Button title={texts.cancel} onPress={onCancel} />
+            <Button title={texts.confirm} onPress={() => onConfirm(day)} />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+export const DatePicker = device.os === 'ios' ? IosDialog : AndroidDialog;
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000066' },
+  box: { padding: 12, borderRadius: 16, backgroundColor: '#fff' },
+  title: { padding: 8, fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-around' },
+});

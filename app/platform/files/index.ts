@@ -1,0 +1,31 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { shareAsync } from 'expo-sharing';
+
+import { device } from '../device';
+import type { Files } from './types';
+
+const PDF = 'application/pdf';
+const GRANT_READ_PERMISSION = 1;
+
+const plainName = (name: string) => name.replace(/[^\w.-]|^\.+/g, '_');
+
+export const files: Files = {
+  exists: (uri) => new File(uri).exists,
+  download: async (url, name) =>
+    (await File.downloadFileAsync(url, new File(Paths.document, plainName(name)), { idempotent: true })).uri,
+  async openDocument(url, name) {
+    // Only the document opened last stays on the phone.
+    const folder = new Directory(Paths.cache, 'documents');
+    if (folder.exists) folder.delete();
+    folder.create();
+    const file = await File.downloadFileAsync(url, new File(folder, plainName(name)));
+    const offer = () => shareAsync(file.uri, { mimeType: PDF, UTI: 'com.adobe.pdf' });
+    if (device.os === 'ios') return offer();
+    const intent = { data: file.contentUri, type: PDF, flags: GRANT_READ_PERMISSION };
+    // Without a viewer it can still be saved or sent.
+    await startActivityAsync('android.intent.action.VIEW', intent).catch(offer);
+  },
+  // React Native's FormData takes the file's description where a browser's takes its content.
+  appendTo: async (form, field, file) => form.append(field, file as unknown as Blob),
+};

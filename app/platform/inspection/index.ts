@@ -1,0 +1,3 @@
+import type { OfferForInspection } from './types';
+
+export const offerForInspection: OfferForInspection = () => {};

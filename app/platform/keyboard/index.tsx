@@ -1,0 +1,25 @@
+import type { PropsWithChildren, Ref } from 'react';
+import {
+  KeyboardAwareScrollView as AwareScrollView,
+  type KeyboardAwareScrollViewRef,
+  KeyboardProvider,
+} from 'react-native-keyboard-controller';
+
+import type { KeyboardAwareScrollViewProps } from './types';
+
+const GAP_ABOVE_KEYBOARD = 24;
+
+/** Mounted once, around everything. */
+export const KeyboardRoot = ({ children }: PropsWithChildren) => <KeyboardProvider>{children}</KeyboardProvider>;
+
+/** Keeps the focused field above the keyboard; a tap on a button counts while the keyboard is open. */
+export function KeyboardAwareScrollView({ ref, ...props }: KeyboardAwareScrollViewProps) {
+  return (
+    <AwareScrollView
+      ref={ref as Ref<KeyboardAwareScrollViewRef>}
+      bottomOffset={GAP_ABOVE_KEYBOARD}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+// Browsers keep the focused field in view by themselves.
+import type { PropsWithChildren } from 'react';
+import { ScrollView } from 'react-native';
+
+import type { KeyboardAwareScrollViewProps } from './types';
+
+export const KeyboardRoot = ({ children }: PropsWithChildren) => <>{children}</>;
+
+export const KeyboardAwareScrollView = (props: KeyboardAwareScrollViewProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+);

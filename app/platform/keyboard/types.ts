@@ -1,0 +1,4 @@
+import type { Ref } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+
+export type KeyboardAwareScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };

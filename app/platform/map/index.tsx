@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import SystemMap, { Marker } from 'react-native-maps';
+
+import { type MapMarker, type MapViewProps, markerSize } from './types';
+
+export type { MapMarker, Region } from './types';
+
+export function MapView({ initialRegion, markers, label, style, showsUser, onMove, onPress }: MapViewProps) {
+  // The systems also report the region as they lay the map out, some once and some twice.
+  const touched = useRef(false);
+  return (
+    <View style={style} onTouchStart={() => (touched.current = true)}>
+      <SystemMap
+        aria-label={label}
+        style={StyleSheet.absoluteFill}
+        initialRegion={initialRegion}
+        showsUserLocation={showsUser}
+        showsCompass={false}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        toolbarEnabled={false}
+        moveOnMarkerPress={false}
+        onRegionChangeComplete={(region) => touched.current && onMove?.(region)}
+      >
+        {markers.map((marker) => (
+          <Pin key={marker.id} marker={marker} />
+        ))}
+      </SystemMap>
+      {onPress ? (
+        <Pressable role="button" aria-label={label} style={StyleSheet.absoluteFill} onPress={onPress} />
+      ) : null}
+    </View>
+  );
+}
+
+function Pin({ marker }: { marker: MapMarker }) {
+  const { latitude, longitude, picture, label, onPress } = marker;
+  const [drawn, setDrawn] = useState<MapMarker['picture']['src']>();
+  const size = markerSize(marker);
+  return (
+    <Marker
+      accessibilityLabel={label}
+      coordinate={{ latitude, longitude }}
+      centerOffset={{ x: 0, y: -size.height / 2 }}
+      // Watching a marker's view costs every frame: do so only until its picture is drawn.
+      tracksViewChanges={drawn !== picture.src}
+      onPress={onPress}
+    >
+      <Image source={picture.src} style={size} fadeDuration={0} onLoadEnd={() => setDrawn(picture.src)} />
+    </Marker>
+  );
+}

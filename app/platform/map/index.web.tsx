@@ -1,0 +1,110 @@
+// A plane with a grid and no streets: it can be dragged, and zoomed with the wheel.
+import { type PointerEvent, useEffect, useEffectEvent, useRef, useState, type WheelEvent } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { type MapViewProps, markerSize } from './types';
+
+export type { MapMarker, Region } from './types';
+
+const REST_MS = 200;
+const ZOOM_STEP = 1.2;
+const WIDEST_SPAN = 90;
+const GRID_SIDE = 48;
+
+export function MapView({ initialRegion, markers, label, style, onMove, onPress }: MapViewProps) {
+  const [first] = useState(initialRegion);
+  const [region, setRegion] = useState(first);
+  const [isDragged, setDragged] = useState(false);
+  const [shift, setShift] = useState({ x: 0, y: 0 });
+  const pointer = useRef({ x: 0, y: 0 });
+
+  const report = useEffectEvent(() => onMove?.(region));
+  useEffect(() => {
+    if (region === first || isDragged) return;
+    const timer = setTimeout(() => report(), REST_MS);
+    return () => clearTimeout(timer);
+  }, [region, first, isDragged]);
+
+  function grab(event: PointerEvent) {
+    if (event.target !== event.currentTarget) return;
+    event.currentTarget.setPointerCapture(event.pointerId);
+    pointer.current = { x: event.clientX, y: event.clientY };
+    setDragged(true);
+  }
+
+  function drag({ clientX, clientY, currentTarget: { clientWidth, clientHeight } }: PointerEvent) {
+    const [x, y] = [clientX - pointer.current.x, clientY - pointer.current.y];
+    if (!isDragged || (x === 0 && y === 0)) return;
+    pointer.current = { x: clientX, y: clientY };
+    setShift((now) => ({ x: now.x + x, y: now.y + y }));
+    setRegion((now) => ({
+      ...now,
+      longitude: now.longitude - (x / clientWidth) * now.longitudeDelta,
+      latitude: now.latitude + (y / clientHeight) * now.latitudeDelta,
+    }));
+  }
+
+  function zoom({ deltaY }: WheelEvent) {
+    const factor = deltaY > 0 ? ZOOM_STEP : 1 / ZOOM_STEP;
+    if (region.latitudeDelta * factor > WIDEST_SPAN) return;
+    setRegion({
+      ...region,
+      latitudeDelta: region.latitudeDelta * factor,
+      longitudeDelta: region.longitudeDelta * factor,
+    });
+  }
+
+  return (
+    <View style={style}>
+      <div
+        role="group"
+        aria-label={label}
+        inert={!!onPress}
+        style={{ ...plane, backgroundPosition: `${shift.x}px ${shift.y}px` }}
+        onPointerDown={grab}
+        onPointerMove={drag}
+        onLostPointerCapture={() => setDragged(false)}
+        onWheel={zoom}
+      >
+        {markers.map((marker) => (
+          <button
+            key={marker.id}
+            type="button"
+            aria-label={marker.label}
+            onClick={() => marker.onPress?.()}
+            style={{
+              ...pin,
+              left: `${50 + (100 * (marker.longitude - region.longitude)) / region.longitudeDelta}%`,
+              top: `${50 - (100 * (marker.latitude - region.latitude)) / region.latitudeDelta}%`,
+            }}
+          >
+            <Image source={marker.picture.src} style={markerSize(marker)} />
+          </button>
+        ))}
+      </div>
+      {onPress ? (
+        <Pressable role="button" aria-label={label} style={StyleSheet.absoluteFill} onPress={onPress} />
+      ) : null}
+    </View>
+  );
+}
+
+const plane = {
+  position: 'absolute',
+  inset: 0,
+  overflow: 'clip',
+  cursor: 'grab',
+  touchAction: 'none',
+  backgroundColor: '#e9efe6',
+  backgroundImage: 'linear-gradient(#fff 2px, #0000 0), linear-gradient(90deg, #fff 2px, #0000 0)',
+  backgroundSize: `${GRID_SIDE}px ${GRID_SIDE}px`,
+} as const;
+
+const pin = {
+  position: 'absolute',
+  translate: '-50% -100%',
+  padding: 0,
+  border: 0,
+  background: 'none',
+  cursor: 'pointer',
+} as const;

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { WebView as SystemWebView } from 'react-native-webview';
+
+import { webAddress } from '@/rules/links/webAddress';
+
+import type { WebViewProps } from './types';
+import { useNewAddresses } from './useNewAddresses';
+
+export function WebView({
+  url,
+  label,
+  style,
+  onAddressChange,
+  onMessage,
+  allowsApplePay,
+  withoutAcceleration,
+}: WebViewProps) {
+  const report = useNewAddresses(onAddressChange);
+  const uri = webAddress(url);
+  return (
+    <View style={[styles.frame, style]}>
+      {uri ? (
+        <SystemWebView
+          source={{ uri }}
+          aria-label={label}
+          startInLoadingState
+          allowsInlineMediaPlayback
+          automaticallyAdjustContentInsets={false}
+          enableApplePay={allowsApplePay}
+          androidLayerType={withoutAcceleration ? 'software' : 'none'}
+          onNavigationStateChange={(state) => report(state.url)}
+          onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' } });

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { webAddress } from '@/rules/links/webAddress';
+
+import { mayLoad, record } from '../standIn';
+import type { WebViewProps } from './types';
+import { useNewAddresses } from './useNewAddresses';
+
+export function WebView({ url, label, style, onAddressChange, onMessage }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const report = useNewAddresses(onAddressChange);
+  const address = webAddress(url);
+
+  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source && source === frame.current?.contentWindow) onMessage?.(String(data));
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+  useEffect(() => {
+    if (address) record('webView', 'load', { url: address });
+  }, [address]);
+
+  function loaded() {
+    // Null for a page of another origin, which the browser keeps to itself.
+    const page = frame.current?.contentDocument?.defaultView;
+    if (!page) return;
+    const postMessage = (data: string) =>
+      window.dispatchEvent(new MessageEvent('message', { data, source: frame.current?.contentWindow }));
+    Object.assign(page, { ReactNativeWebView: { postMessage } });
+    report(page.location.href);
+  }
+
+  return (
+    <View style={[styles.frame, style]}>
+      {address && mayLoad(address) ? (
+        <iframe ref={frame} src={address} title={label} onLoad={loaded} style={fill} />
+      ) : null}
+    </View>
+  );
+}
+
+const fill = { position: 'absolute', width: '100%', height: '100%', border: 0, background: '#fff' } as const;
+const styles = StyleSheet.create({ frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' } });

@@ -1,0 +1,10 @@
+import { referralCodeOf } from './parts';
+
+test.each([
+  ['?referral_code=AB12&locale=en', 'AB12'],
+  ['?referral_code=AB12?locale=en', 'AB12'],
+  ['?locale=en&referral_code=AB12#top', 'AB12'],
+  ['?locale=en', ''],
+])('the referral code of %s is "%s"', (query, code) => {
+  expect(referralCodeOf(`https://app.tavo.test/activities/12${query}`)).toBe(code);
+});

@@ -1,0 +1,18 @@
+import { cachedPictureName, sizedPicture } from './pictures';
+
+test.each([
+  ['https://pictures.test/a.jpg?v=3', 'Activity', 356.25, 'https://pictures.test/a.jpg?tr=w-356.25,q-90'],
+  ['https://pictures.test/a.jpg', 'adBanner', 375, 'https://pictures.test/a.jpg?tr=h-150,q-90'],
+  ['https://cloudinary.test/upload/upload/a?v=3', 'adBanner', 10, 'https://cloudinary.test/upload/w_260/upload/a?v=3'],
+  ['https://cloudinary.test/a.jpg', 'Activity', 10, 'https://cloudinary.test/a.jpg'],
+] as const)('%s as %s at %d', (address, kind, width, expected) => {
+  expect(sizedPicture(address, kind, width, 400)).toBe(expected);
+});
+
+test('pictures whose addresses end alike get files of their own, with harmless names', () => {
+  const names = ['1/cover.jpg', '2/cover.jpg', '2/cover.jpg?v=2', '2/..%2F..'].map((path) =>
+    cachedPictureName(`https://pictures.test/${path}`),
+  );
+  expect(new Set(names).size).toBe(4);
+  for (const name of names) expect(name).toMatch(/^[0-9a-f]+\.jpg$/);
+});

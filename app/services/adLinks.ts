@@ -1,0 +1,22 @@
+import { navigate } from '@/navigation/navigate';
+import { adTarget } from '@/rules/links/adTarget';
+
+import { Segment } from './analytics';
+
+/** Follows the link of an advert, or of a video's "Visit" button. */
+export function navigationHandler(ad: { link?: string | null }): void {
+  const target = adTarget(ad.link);
+  switch (target?.kind) {
+    case 'activity':
+      void Segment.track('activitySelected', { activity_id: target.id, source: 'adbanner', home: 'home' });
+      return navigate('ActivityFlow', { screen: 'Activity', params: { activity: { id: target.id } } });
+    case 'bucket':
+      return navigate('ActivityFlow', { screen: 'Explore', params: { bucket: { id: target.id } } });
+    case 'category':
+      return navigate('Search', { category_id: target.id });
+    case 'package':
+      return navigate('ActivityFlow', { screen: 'Package', params: { id: target.id } });
+    case 'page':
+      return navigate('ActivityFlow', { screen: 'WebBrowseGeneral', params: { source: target.address } });
+  }
+}

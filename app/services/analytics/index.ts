@@ -1,0 +1,5 @@
+export { askForTrackingTransparency, startSocialKit } from './consent';
+export type { EventName, EventProperties } from './events';
+export { Segment } from './Segment';
+export { sentrySwitch } from './sentrySwitch';
+export { Tracking } from './Tracking';
