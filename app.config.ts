@@ -82,7 +82,6 @@ const config: ExpoConfig = {
   scheme: env.APP_LINK_SCHEME || 'tavo',
   version: '12.6.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './app/assets/app/icon.png',
   locales: { ar: './plugins/permissions.ar.json' },
   runtimeVersion: { policy: 'appVersion' },

@@ -1,10 +1,8 @@
 // One code serves phones and the browser, where a file input stands in for camera and library.
+import { resizePhoto } from './resize';
+import type { Photo } from './resize/types';
 
-/** A JPEG file on the device. */
-export interface Photo {
-  uri: string;
-  fileName: string;
-}
+export type { Photo };
 
 /** "refused": no permission; "unavailable": no camera, or the picker failed. */
 export type PickResult = Photo | 'cancelled' | 'refused' | 'unavailable';
@@ -12,21 +10,6 @@ export type PickResult = Photo | 'cancelled' | 'refused' | 'unavailable';
 const PICKER_OPTIONS = { quality: 0.7 };
 const UPLOAD_SIDE = 1000;
 const UPLOAD_QUALITY = 0.6;
-
-/** A copy that fits into a square of `side` pixels; a smaller picture keeps its size. `quality` is from 0 to 1. */
-export async function resizePhoto(uri: string, side: number, quality: number): Promise<Photo> {
-  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const context = ImageManipulator.manipulate(uri);
-  let image = await context.renderAsync();
-  const scale = side / Math.max(image.width, image.height);
-  if (scale < 1) {
-    const size = { width: Math.ceil(image.width * scale), height: Math.ceil(image.height * scale) };
-    image = await context.resize(size).renderAsync();
-  }
-  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  const stem = saved.uri.slice(saved.uri.lastIndexOf('/') + 1).replace(/\..*/, '');
-  return { uri: saved.uri, fileName: `${stem}.jpg` };
-}
 
 /** Lets the person take or choose one photo, and shrinks it for an upload. Rejects when it can't be shrunk. */
 export async function pickPhoto(source: 'camera' | 'library'): Promise<PickResult> {

@@ -5,6 +5,7 @@ import { share } from '@/platform/share';
 import { type CalendarActivity, calendarEvent, type DateRange } from '@/rules/calendarEvent';
 import { Constants } from '@/theme/constants';
 import { settings } from '@/theme/settings';
+import type { Account } from '@/types/account';
 
 import { Api } from './api';
 import { log } from './log';
@@ -20,13 +21,13 @@ interface SharedActivity {
 
 /** What the actions read of the stores, each time anew. */
 export interface ActionSources {
-  cityLocale(): string | null | undefined;
+  account(): Pick<Account, 'authentication_token' | 'tenant'>;
 }
 
 let sources: ActionSources | undefined;
 let campaignId = '';
 
-const locale = () => sources?.cityLocale() || 'en';
+const locale = () => sources?.account().tenant.locale || 'en';
 
 function link(collection: string, id: Id, query: Record<string, Id>): string {
   const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
@@ -84,5 +85,17 @@ export const Actions = {
   /** Keeps the campaign that the user has joined, for the enrolment. */
   ReferralsInvite(_name: Name, _email: Name, _phone: Name, campaign: string): void {
     campaignId = campaign;
+  },
+
+  /** Enrols the user in that campaign, once the referral service has told their code. */
+  async detailsCallback({ referral_code }: { referral_code: string }): Promise<void> {
+    const account = sources?.account();
+    if (!account) return;
+    const ir_campaign = { ir_enrollement: true, referral_code, campaign_id: campaignId };
+    try {
+      await Api.user_enrollment(account.authentication_token, account.tenant.id, { ir_campaign });
+    } catch (error) {
+      log('catch user_enrollment ', error);
+    }
   },
 };

@@ -1,4 +1,4 @@
-import { navigate } from '@/navigation/navigate';
+import { open } from '@/navigation/navigate';
 import { adTarget } from '@/rules/links/adTarget';
 
 import { Segment } from './analytics';
@@ -9,14 +9,14 @@ export function navigationHandler(ad: { link?: string | null }): void {
   switch (target?.kind) {
     case 'activity':
       void Segment.track('activitySelected', { activity_id: target.id, source: 'adbanner', home: 'home' });
-      return navigate('ActivityFlow', { screen: 'Activity', params: { activity: { id: target.id } } });
+      return open('ActivityFlow', { screen: 'Activity', params: { activity: { id: target.id } } });
     case 'bucket':
-      return navigate('ActivityFlow', { screen: 'Explore', params: { bucket: { id: target.id } } });
+      return open('ActivityFlow', { screen: 'Explore', params: { bucket: { id: target.id } } });
     case 'category':
-      return navigate('Search', { category_id: target.id });
+      return open('Search', { category_id: target.id });
     case 'package':
-      return navigate('ActivityFlow', { screen: 'Package', params: { id: target.id } });
+      return open('ActivityFlow', { screen: 'Package', params: { id: target.id } });
     case 'page':
-      return navigate('ActivityFlow', { screen: 'WebBrowseGeneral', params: { source: target.address } });
+      return open('ActivityFlow', { screen: 'WebBrowseGeneral', params: { source: target.address } });
   }
 }

@@ -20,7 +20,7 @@ export function WebView({
   return (
     <View style={[styles.frame, style]}>
       {uri ? (
-        <SystemWebView
+        <SystemWebView<object>
           source={{ uri }}
           aria-label={label}
           startInLoadingState
