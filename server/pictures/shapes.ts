@@ -29,9 +29,10 @@ export const join = (...parts: string[]) => parts.join('');
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
+export type Choices<T> = readonly [T, ...T[]];
+
 /** The entry at `index`, going round the list. */
-export const cycle = <T>(list: readonly [T, ...T[]], index: number): T =>
-  list[Math.abs(index) % list.length] ?? list[0];
+export const cycle = <T>(list: Choices<T>, index: number): T => list[Math.abs(index) % list.length] ?? list[0];
 
 /** A repeatable number from 0 up to 1 for each whole number. */
 export function noise(index: number) {

@@ -22,6 +22,7 @@ import {
   turn,
   white,
   yellow,
+  type Choices,
 } from './shapes';
 
 /** What the seed decides. Scenes are 600 × 400 and keep their subject within 100–500 by 70–330, so crops keep it. */
@@ -39,21 +40,21 @@ export interface Stage {
   kid: (nth: number, pose?: Pose) => string;
 }
 
-const skies = [
+const skies: Choices<{ top: string; low: string; sun: string }> = [
   { top: '#7CCBF2', low: '#D9F3FB', sun: yellow },
   { top: '#FFB199', low: '#FFEBC2', sun: '#FFF6D6' },
   { top: '#7FDAD3', low: '#F1FBE6', sun: yellow },
   { top: '#A995E8', low: '#FFD3C9', sun: '#FFE9A8' },
   { top: '#FFD675', low: '#FFF6DF', sun: coral },
-] as const;
+];
 
-const rooms = [
+const rooms: Choices<{ wall: string; floor: string }> = [
   { wall: '#BDE9E5', floor: '#F3D19A' },
   { wall: '#FFE2A8', floor: '#7FCFC9' },
   { wall: '#FFD0CB', floor: '#B9A6EA' },
   { wall: '#D6CDF7', floor: '#F7C98F' },
   { wall: '#C1E4FA', floor: '#FFB9A8' },
-] as const;
+];
 
 export const backdrop = (top: string, low: string) =>
   `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".75" stop-color="${low}"/></linearGradient>${box(0, 0, 600, 400, 'url(#sky)')}`;

@@ -25,12 +25,26 @@ const range = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i)).join('');
 const letters = `${range(0x20, 0x7e)}${range(0x621, 0x652)}${range(0x660, 0x66c)}\u00a0،؛؟ڤپچگé«»–—‘’“”•…×`;
 
+/** Tajawal's own line is lower than its letters: they stand too high in buttons, and phones cut off their tops. */
+function centreOnLine(font: Buffer) {
+  const lineAt: Partial<Record<string, number>> = { hhea: 4, 'OS/2': 68 };
+  for (let entry = 12; entry < 12 + font.readUInt16BE(4) * 16; entry += 16) {
+    const field = lineAt[font.toString('latin1', entry, entry + 4)];
+    if (field === undefined) continue;
+    const [table, length] = [font.readUInt32BE(entry + 8), font.readUInt32BE(entry + 12)];
+    const [ascent, descent, gap] = [940, -360, 0];
+    [ascent, descent, gap].forEach((value, index) => font.writeInt16BE(value, table + field + index * 2));
+    let checksum = 0;
+    for (let word = table; word < table + length; word += 4) checksum = (checksum + font.readUInt32BE(word)) >>> 0;
+    font.writeUInt32BE(checksum, entry + 4);
+  }
+}
+
 /** Cuts the fonts down to English and Arabic. */
 export async function writeFonts() {
   for (const [name, source] of Object.entries(fonts)) {
-    writeFileSync(
-      join(assets, 'fonts', name),
-      await subsetFont(readFileSync(source), letters, { targetFormat: 'sfnt' }),
-    );
+    const font = await subsetFont(readFileSync(source), letters, { targetFormat: 'sfnt' });
+    if (name.startsWith('arabic')) centreOnLine(font);
+    writeFileSync(join(assets, 'fonts', name), font);
   }
 }

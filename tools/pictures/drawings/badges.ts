@@ -121,7 +121,7 @@ export const badges: Drawings = {
     marker_selected: marker(35, 43, red, star(0, -50, 15, white)),
     smallStar: centred(50, star(0, 3, 42, yellow)),
     fun_explorer: level(
-      teal,
+      orange,
       circle(0, 0, 42, white),
       turn(40, shape('M0-32L12 0H-12Z', red, 3), shape('M0 32L12 0H-12Z', ink, 3)),
       circle(0, 0, 5, white),

@@ -66,7 +66,7 @@ const banner = (front: string, back: string) =>
   );
 
 const chest = join(
-  shape('M-84-70L-72-140Q0-168 72-140L84-70Z', '#7A4B31', 12),
+  shape('M-84-70L-72-140Q0-168 72-140L84-70Z', '#7A4B31'),
   line('M-84-72L-72-140Q0-168 72-140L84-72', yellow, 10),
   ...[
     [-52, -82],
