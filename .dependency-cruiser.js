@@ -1,0 +1,48 @@
+const layers = [
+  'types',
+  'rules',
+  'platform',
+  'i18n',
+  'theme',
+  'services',
+  'stores',
+  'components',
+  'screens',
+  'navigation',
+];
+const tests = '\\.test\\.tsx?$';
+
+module.exports = {
+  forbidden: [
+    { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
+    ...layers.slice(0, -1).map((layer, index) => ({
+      name: `${layer}-imports-only-the-layers-before-it`,
+      severity: 'error',
+      from: { path: `^app/${layer}/`, pathNot: tests },
+      to: { path: `^app/(${layers.slice(index + 1).join('|')})/`, pathNot: '^app/navigation/navigate\\.ts$' },
+    })),
+    {
+      name: 'areas-share-through-components',
+      severity: 'error',
+      from: { path: '^app/screens/([^/]+)/' },
+      to: { path: '^app/screens/[^/]+/', pathNot: '^app/screens/$1/' },
+    },
+    {
+      name: 'the-app-ships-no-server-test-or-tool',
+      severity: 'error',
+      from: { path: '^app/', pathNot: tests },
+      to: { path: '^(server|test|tools|scripts)/' },
+    },
+    {
+      name: 'the-server-judges-by-its-own-rules',
+      severity: 'error',
+      from: { path: '^server/' },
+      to: { path: '^app/(rules|services|stores)/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '^app/assets/' },
+    tsConfig: { fileName: 'tsconfig.json' },
+  },
+};

@@ -1,0 +1,58 @@
+import { useFonts } from 'expo-font';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { goBack } from '@/navigation/navigate';
+import { RootNavigator } from '@/navigation/RootNavigator';
+import { AlertHost } from '@/platform/alert';
+import { crashReports } from '@/platform/crashReports';
+import { DirectionRoot } from '@/platform/direction';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { offerForInspection } from '@/platform/inspection';
+import { push } from '@/platform/push';
+import { StatusBar } from '@/platform/statusBar';
+import { updates } from '@/platform/updates';
+import { startSocialKit } from '@/services/analytics';
+import { DataStore } from '@/stores';
+import { startStores } from '@/stores/start';
+import { Colors, fontFiles } from '@/theme';
+
+import { inspector } from './inspector';
+import { StartAnimation } from './StartAnimation';
+
+function handleOnOpened() {
+  DataStore.set({ fromExternal: true });
+}
+
+/** Screens that want the back button are asked first. What is left goes back a step, and never closes the app. */
+function handleBack() {
+  goBack();
+  return true;
+}
+
+export function App() {
+  // Not waited for: texts are drawn again when their font arrives.
+  useFonts(fontFiles);
+
+  useEffect(() => {
+    void startSocialKit();
+    crashReports.log('App mounted.');
+    const stops = [startStores(), push.start(handleOnOpened), updates.checkOnResume(), hardwareBack.listen(handleBack)];
+    offerForInspection(inspector);
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  return (
+    <SafeAreaProvider>
+      <DirectionRoot style={styles.root}>
+        <StatusBar content="dark" />
+        <RootNavigator />
+        <StartAnimation />
+        <AlertHost />
+      </DirectionRoot>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { backgroundColor: Colors.light } });

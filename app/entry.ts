@@ -1,0 +1,8 @@
+import { registerRootComponent } from 'expo';
+
+import { crashReports } from '@/platform/crashReports';
+
+import { App } from './App';
+
+crashReports.start();
+registerRootComponent(App);

@@ -1,0 +1,61 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { direction } from '@/platform/direction';
+import { Screens } from '@/screens';
+import { ConfigStore } from '@/stores';
+import { Colors } from '@/theme';
+
+import { navigationRef } from './navigate';
+import type { RootParams } from './routes';
+import { ActivityFlow } from './stacks/ActivityFlow';
+import { Modals } from './stacks/Modals';
+import { card, popUp } from './stacks/options';
+import { DealNavigator, LoginNavigator, ReviewNavigator, WheelNavigator } from './stacks/popUps';
+import { RegisterStack } from './stacks/RegisterStack';
+import { FloatingTabNavigator } from './tabs/FloatingTabNavigator';
+import { TabNavigator } from './tabs/TabNavigator';
+
+const Stack = createStackNavigator<RootParams>();
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: Colors.positive, background: Colors.light },
+};
+
+export const RootNavigator = observer(function RootNavigator() {
+  useEffect(() => {
+    void ConfigStore.getPushNotificationToken();
+  }, []);
+
+  const { force_update, isClassic } = ConfigStore;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      direction={direction.isRTL ? 'rtl' : 'ltr'}
+      documentTitle={{ enabled: false }}
+    >
+      <Stack.Navigator screenOptions={card}>
+        {force_update ? (
+          <Stack.Screen name="AppUpdate" component={Screens.UpdatePrompt} />
+        ) : (
+          <>
+            <Stack.Screen name="BetweenNavigator" component={isClassic ? TabNavigator : FloatingTabNavigator} />
+            <Stack.Screen name="CitySettings" component={Screens.CitySettings} />
+            <Stack.Screen name="ModalNavigator" component={Modals} />
+            <Stack.Screen name="ActivityFlow" component={ActivityFlow} />
+            <Stack.Screen name="Register" component={RegisterStack} />
+            <Stack.Screen name="LoginNavigator" component={LoginNavigator} options={popUp} />
+            <Stack.Screen name="ReviewNavigator" component={ReviewNavigator} options={popUp} />
+            <Stack.Screen name="DealNavigator" component={DealNavigator} options={popUp} />
+            <Stack.Screen name="WheelNavigator" component={WheelNavigator} options={popUp} />
+            <Stack.Screen name="Search" component={isClassic ? Screens.Search : Screens.NewSearchScreen} />
+          </>
+        )}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+});

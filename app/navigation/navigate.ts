@@ -1,0 +1,123 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationRouteContext,
+  StackActions,
+  type NavigationState,
+} from '@react-navigation/native';
+import { useContext, useMemo } from 'react';
+
+import type { AnyRoute, RootParams, TabParams } from './routes';
+
+export type { ScreenProps } from './routes';
+
+export const navigationRef = createNavigationContainerRef<RootParams>();
+
+type To<Name extends keyof AnyRoute> = Name extends unknown
+  ? undefined extends AnyRoute[Name]
+    ? [name: Name, params?: AnyRoute[Name]]
+    : [name: Name, params: AnyRoute[Name]]
+  : never;
+type Params = { screen?: string; params?: Params } | undefined;
+type OpenRoute = { key: string; navigators: NavigationState[] };
+
+const TABS: readonly string[] = [
+  'Home',
+  'Search',
+  'Game',
+  'categories',
+  'Bookings',
+  'Profile',
+] satisfies (keyof TabParams)[];
+
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+/** Every open route with the navigators around it, innermost first; top cards come first. */
+function openRoutes(state = rootState(), outer: NavigationState[] = []): OpenRoute[] {
+  if (!state) return [];
+  const navigators = [state, ...outer];
+  const top = state.routes.filter((_, index) => index === state.index);
+  const others = state.routes.filter((_, index) => index !== state.index).reverse();
+  return [...top, ...others].flatMap((route) => [
+    { key: route.key, navigators },
+    ...(route.state ? openRoutes(route.state as NavigationState, navigators) : []),
+  ]);
+}
+
+/** Without a caller, or when it is closed, the screen on top counts as the caller. */
+function navigatorsAround(caller?: string): NavigationState[] {
+  const routes = openRoutes();
+  const find = (key?: string) => routes.find((route) => route.key === key);
+  return (find(caller) ?? find(navigationRef.getCurrentRoute()?.key))?.navigators ?? [];
+}
+
+/** The library adds a copy and replaces parameters unless told otherwise, on every level of a nested target. */
+const returning = (params: Params): Params =>
+  params?.screen ? ({ ...params, params: returning(params.params), pop: true, merge: true } as Params) : params;
+
+function navigationOf(caller?: string) {
+  const isOpen = () => navigationRef.isReady() && (!caller || openRoutes().some(({ key }) => key === caller));
+  /** A screen in its first effect isn't part of the state yet: its call waits for the render under way. */
+  const whenOpen = (step: () => void) => void (isOpen() ? step() : setTimeout(step));
+
+  /** Goes back to the route and merges its parameters if it is open, else adds it on top. */
+  const open = <Name extends keyof AnyRoute>(...to: To<Name>): void =>
+    whenOpen(() => {
+      const [name, params] = to as [string, Params];
+      const candidates = [...navigatorsAround(caller), ...openRoutes().flatMap((route) => route.navigators)];
+      const navigator = candidates.find(({ routeNames }) => routeNames.includes(name));
+      if (!navigator) {
+        if (TABS.includes(name)) open('BetweenNavigator', { screen: name, params } as never);
+        return;
+      }
+      const action = CommonActions.navigate(name, returning(params), { pop: true, merge: true });
+      const go = () => navigationRef.dispatch({ ...action, target: navigator.key });
+      // A stack that was opened in this same go hasn't rendered, and would forget its first screen.
+      const unrendered = navigator.routes.some((r) => r.name === name && !r.state && (r.params as Params)?.screen);
+      if (unrendered) setTimeout(go);
+      else go();
+    });
+
+  const inNearestStack =
+    (action: typeof StackActions.push | typeof StackActions.replace) =>
+    <Name extends keyof AnyRoute>(...[name, params]: To<Name>): void =>
+      whenOpen(() => {
+        const stack = navigatorsAround(caller).find((n) => n.type === 'stack' && n.routeNames.includes(name));
+        if (stack) navigationRef.dispatch({ ...action(name, params), target: stack.key });
+      });
+
+  /** Makes this the only route of the root stack. */
+  const reset = <Name extends keyof RootParams>(...[name, params]: To<Name>): void =>
+    whenOpen(() => {
+      if (rootState()?.routeNames.includes(name)) navigationRef.resetRoot({ routes: [{ name, params }] });
+    });
+
+  /** One step back; to the tab bar when nothing lies beneath. A screen that is closed already goes nowhere. */
+  const goBack = (): void =>
+    whenOpen(() => {
+      if (!isOpen()) return;
+      if (navigationRef.canGoBack()) navigationRef.goBack();
+      else if (rootState()?.routes[0]?.name !== 'BetweenNavigator') reset('BetweenNavigator');
+    });
+
+  return {
+    open,
+    /** Always adds a card. */
+    push: inNearestStack(StackActions.push),
+    /** Puts the route in place of the top card of the nearest stack that has it. */
+    replace: inNearestStack(StackActions.replace),
+    reset,
+    goBack,
+  };
+}
+
+/** For code outside screens. */
+export const { open, push, replace, reset, goBack } = navigationOf();
+
+export type Nav = ReturnType<typeof navigationOf>;
+
+/** For screens and the components in them. */
+export function useNav(): Nav {
+  const caller = useContext(NavigationRouteContext)?.key;
+  return useMemo(() => navigationOf(caller), [caller]);
+}

@@ -1,0 +1,51 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { observer } from 'mobx-react-lite';
+
+import { Screens } from '@/screens';
+import { ConfigStore } from '@/stores';
+
+import type { ActivityFlowParams } from '../routes';
+import { card, instant, withHeader } from './options';
+
+const Stack = createStackNavigator<ActivityFlowParams>();
+
+export const ActivityFlow = observer(function ActivityFlow() {
+  const activity = ConfigStore.isClassic ? Screens.Activity : Screens.ActivityScreen2;
+  const payment = ConfigStore.isClassic ? Screens.PackageCheckout : Screens.NewPayment;
+
+  return (
+    <Stack.Navigator screenOptions={card}>
+      <Stack.Screen name="Activity" component={activity} />
+      <Stack.Screen name="Reservation" component={activity} options={withHeader} />
+      <Stack.Screen name="Schedule" component={Screens.Schedule} options={withHeader} />
+      <Stack.Screen name="Pdf" component={Screens.Pdf} options={withHeader} />
+      <Stack.Screen name="PDFTicket" component={Screens.PDFTicket} />
+      <Stack.Screen name="ReserveOut" component={Screens.ReserveOut} options={withHeader} />
+      <Stack.Screen name="Tickets" component={Screens.Tickets} options={withHeader} />
+      <Stack.Screen name="NewPayment" component={payment} />
+      <Stack.Screen name="ReservationSuccess" component={Screens.ReservationSuccess} />
+      <Stack.Screen name="PaymentInformation" component={Screens.PaymentInformation} />
+      <Stack.Screen name="PersonalDetails" component={Screens.PersonalDetails} options={withHeader} />
+      <Stack.Screen name="Reviews" component={Screens.Reviews} options={withHeader} />
+      <Stack.Screen name="Bucket" component={Screens.Bucket} />
+      <Stack.Screen name="Explore" component={Screens.Explore} />
+      <Stack.Screen name="PackagesScreen" component={Screens.PackagesScreen} options={withHeader} />
+      <Stack.Screen name="SimplePackageDetails" component={Screens.SimplePackageDetails} />
+      <Stack.Screen name="Package" component={Screens.Package} />
+      <Stack.Screen name="SimplePackgeTicket" component={Screens.SimplePackgeTicket} />
+      <Stack.Screen name="NewTickets" component={Screens.NewTickets} />
+      <Stack.Screen name="PackageCheckout" component={Screens.PackageCheckout} />
+      <Stack.Screen name="TicketsPackages" component={Screens.TicketsPackages} />
+      <Stack.Screen name="SummaryPackages" component={Screens.SummaryPackages} options={withHeader} />
+      <Stack.Screen name="Vendor" component={Screens.Vendor} />
+      <Stack.Screen name="Hours" component={Screens.Hours} options={withHeader} />
+      <Stack.Screen name="Stream" component={Screens.Stream} options={withHeader} />
+      <Stack.Screen name="BlogPosts" component={Screens.BlogPosts} />
+      <Stack.Screen name="BlogDetails" component={Screens.BlogDetails} />
+      <Stack.Screen name="MembershipGold" component={Screens.MembershipGold} options={withHeader} />
+      <Stack.Screen name="ReviewDetails" component={Screens.ReviewDetails} options={withHeader} />
+      <Stack.Screen name="GuestRegisteration" component={Screens.GuestRegisteration} options={instant} />
+      <Stack.Screen name="WebBrowseGeneral" component={Screens.WebBrowseGeneral} options={instant} />
+    </Stack.Navigator>
+  );
+});

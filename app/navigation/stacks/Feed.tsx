@@ -1,0 +1,17 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { Screens } from '@/screens';
+
+import type { FeedParams } from '../routes';
+import { card } from './options';
+
+const Stack = createStackNavigator<FeedParams>();
+
+export function Feed() {
+  return (
+    <Stack.Navigator screenOptions={card}>
+      <Stack.Screen name="Feed" component={Screens.ReviewsFeed} />
+      <Stack.Screen name="Comments" component={Screens.Comments} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,28 @@
+import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
+
+import { typeface } from '@/components/kit/Text';
+import { Colors } from '@/theme';
+
+// Without `flex` a card grows with its content in the browser, and its lists never scroll.
+export const card = {
+  headerShown: false,
+  cardStyle: { flex: 1, backgroundColor: Colors.light },
+} satisfies StackNavigationOptions;
+
+export const withHeader = {
+  headerShown: true,
+  headerTintColor: Colors.dark,
+  headerTitleStyle: typeface,
+  headerBackButtonDisplayMode: 'minimal',
+} satisfies StackNavigationOptions;
+
+export const instant = { animation: 'none' } satisfies StackNavigationOptions;
+
+export const sheet = { ...card, ...TransitionPresets.ModalSlideFromBottomIOS } satisfies StackNavigationOptions;
+
+/** For a pop-up's stack and for its root route alike, or the page beneath disappears. */
+export const popUp = {
+  headerShown: false,
+  presentation: 'transparentModal',
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
+} satisfies StackNavigationOptions;

@@ -1,0 +1,100 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { FLOATING_BAR_HEIGHT, useFloatingBarOffset } from '@/components/kit/floatingBar';
+import { t, type TextKey } from '@/i18n';
+import { device } from '@/platform/device';
+import { Screens } from '@/screens';
+import { GameStore } from '@/stores';
+import { Colors, Constants, Icons, type IconName } from '@/theme';
+
+import { BookingsNavigator } from '../stacks/BookingsNavigator';
+import { HomeNavigator } from '../stacks/HomeNavigator';
+import { ProfileNavigator } from '../stacks/ProfileNavigator';
+import { CustomTabButton } from './CustomTabButton';
+import { tabBar, tabOptions, Tabs, withoutBar } from './shared';
+
+type TabIcon = (selected: boolean) => ReactNode;
+
+const tint = (selected: boolean) => (selected ? Colors.light : Colors.royal);
+
+const glyph = (name: keyof typeof FontAwesome.glyphMap): TabIcon =>
+  function tabGlyph(selected) {
+    return <FontAwesome name={name} size={25} color={tint(selected)} />;
+  };
+
+const picture = (name: IconName): TabIcon =>
+  function tabPicture(selected) {
+    return <Image source={Icons[name].src} resizeMode="contain" tintColor={tint(selected)} style={styles.picture} />;
+  };
+
+const tab =
+  (key: TextKey, icon: TabIcon) =>
+  ({
+    navigation,
+    route,
+  }: {
+    navigation: { getState(): TabState };
+    route: { key: string };
+  }): BottomTabNavigationOptions => {
+    const { routes, index } = navigation.getState();
+    return {
+      tabBarItemStyle: { flex: routes[index]?.key === route.key ? 1 : 0.6 },
+      tabBarButton: (props) => (
+        <CustomTabButton label={t(key)} icon={icon} selected={!!props['aria-selected']} onPress={props.onPress} />
+      ),
+    };
+  };
+
+type TabState = { index: number; routes: { key: string }[] };
+
+const ios = device.os === 'ios';
+
+/** The tab bar of the newer generation of screens; the content reaches under it. */
+export const FloatingTabNavigator = observer(function FloatingTabNavigator() {
+  const tabBarStyle = [styles.bar, { bottom: useFloatingBarOffset() }];
+  const event = GameStore.runningEvent;
+  const gameTab = tab('tab.game', ios ? picture('heart_light') : glyph('heart'));
+  return (
+    <Tabs.Navigator tabBar={tabBar} screenOptions={{ ...tabOptions, tabBarStyle }}>
+      <Tabs.Screen
+        name="Home"
+        component={HomeNavigator}
+        options={tab('tab.home', ios ? glyph('home') : picture('home_light'))}
+      />
+      <Tabs.Screen name="Search" component={Screens.NewSearchScreen} options={tab('tab.search', glyph('search'))} />
+      {event ? (
+        <Tabs.Screen
+          name="Game"
+          component={event.game_type === 'milestones_tasks' ? Screens.MilestonesTasksGame : Screens.GameEvent}
+          options={(place) => ({ ...gameTab(place), ...withoutBar })}
+        />
+      ) : (
+        <Tabs.Screen
+          name="categories"
+          component={Screens.CategoryScreen}
+          options={tab('tab.categories', picture('categorize'))}
+        />
+      )}
+      <Tabs.Screen name="Bookings" component={BookingsNavigator} options={tab('tab.booking', glyph('ticket'))} />
+      <Tabs.Screen name="Profile" component={ProfileNavigator} options={tab('tab.profile', glyph('user-o'))} />
+    </Tabs.Navigator>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    marginHorizontal: Constants.width * 0.05,
+    height: FLOATING_BAR_HEIGHT,
+    paddingBottom: 0,
+    borderRadius: 30,
+    borderTopWidth: 0,
+    backgroundColor: Colors.light,
+    boxShadow: '0 2px 14px rgba(6, 15, 15, 0.16)',
+  },
+  picture: { width: 20, height: 20 },
+});

@@ -1,0 +1,5 @@
+import { placeholder } from '@/screens/placeholder';
+
+export type Params = object | undefined;
+
+export default placeholder('LoginModal');

@@ -1,0 +1,5 @@
+import { placeholder } from '@/screens/placeholder';
+
+export type { Params } from './NewPayment';
+
+export default placeholder('PackageCheckout');

@@ -1,0 +1,51 @@
+import { when } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { BouncingDots } from '@/components/kit/BouncingDots';
+import { open } from '@/navigation/navigate';
+import { crashReports } from '@/platform/crashReports';
+import { onDemand } from '@/screens/onDemand';
+import { ConfigStore, DataStore, UserStore } from '@/stores';
+import { Images } from '@/theme';
+
+const NewHome = onDemand(() => import('./NewHome'));
+const VerticalHome = onDemand(() => import('./VerticalHome'));
+const HorizontalHome = onDemand(() => import('./HorizontalHome'));
+
+export function HomeLoader() {
+  return (
+    <View style={styles.loader}>
+      <Image source={Images.logo.src} style={{ width: Images.logo.w, height: Images.logo.h }} />
+      <BouncingDots size={40} />
+    </View>
+  );
+}
+
+/** Somebody with an e-mail address is given the first city, once the cities are there; anybody else is asked. */
+function ensureCity() {
+  const { email, tenant } = UserStore.account;
+  const [firstCity] = DataStore.tenants;
+  if (tenant.id) return;
+  if (!email) open('ModalNavigator', { screen: 'CitySettings', params: { disableClose: true } });
+  else if (firstCity) void UserStore.chooseCity(firstCity);
+}
+
+export default observer(function HomeSelection() {
+  useEffect(() => {
+    void ConfigStore.getAppConfig();
+    crashReports.setAttribute('email', UserStore.account.email);
+    return when(() => UserStore.initialized && (!UserStore.account.email || DataStore.tenants.length > 0), ensureCity);
+  }, []);
+
+  const generation = ConfigStore.loadingConfigurations ? undefined : String(ConfigStore.home_screen);
+  if (generation === '1' && UserStore.account.tenant.id) return <NewHome />;
+  if (generation === '2') return <VerticalHome />;
+  if (generation === '3') return <HorizontalHome />;
+  return <HomeLoader />;
+});
+
+const styles = StyleSheet.create({
+  loader: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+});

@@ -1,0 +1,20 @@
+import { useEffect, useState, type ComponentType } from 'react';
+
+import { log } from '@/services/log';
+
+/** A screen whose code is loaded at its first opening. Not `React.lazy`: that holds a loaded screen back for 300 ms. */
+export function onDemand<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  let loaded: { default: ComponentType<Props> } | undefined;
+
+  return function OnDemand(props: Props) {
+    const [module, setModule] = useState(loaded);
+    useEffect(() => {
+      if (module) return;
+      load().then(
+        (result) => setModule((loaded = result)),
+        (error) => log('Screen load error:', error),
+      );
+    }, [module]);
+    return module ? <module.default {...props} /> : null;
+  };
+}

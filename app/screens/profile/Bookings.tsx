@@ -1,0 +1,5 @@
+import { placeholder } from '@/screens/placeholder';
+
+export type { Params } from './BookingList';
+
+export default placeholder('Bookings');

@@ -1,0 +1,19 @@
+import { placeholder } from '@/screens/placeholder';
+
+export type Params =
+  | {
+      q?: string;
+      searchText?: string;
+      isFocused?: boolean;
+      city?: string;
+      areas?: number[];
+      sorting?: string;
+      categories?: number[];
+      category_id?: number | string;
+      sub_category_id?: number | string;
+      near_me?: boolean;
+      dateType?: string;
+    }
+  | undefined;
+
+export default placeholder('NewSearchScreen');

@@ -1,0 +1,33 @@
+import { asked, backend, startApp } from '@test/stores';
+
+import { Api } from '.';
+
+const tenants = (options: Parameters<typeof Api.callApi>[3], query = '') =>
+  Api.callApi(null, `/tenants${query}`, 'get', { parseResult: true, ...options });
+
+test.each([
+  [2, {}, '?a=1', '?a=1&tenant_id=2&locale=en'],
+  [2, { withoutTenant: true }, '', '?locale=en'],
+  [null, {}, '', ''],
+])('in city %p, %j with %p asks for %p', async (city, options, query, expected) => {
+  await startApp({ city });
+  await tenants(options, query);
+  expect(backend.requests('/tenants').at(-1)?.search).toBe(expected);
+});
+
+test.each([
+  ['a refusal', { status: 422, body: { error: 'No' } }, { response: { status: 422, data: { error: 'No' } } }],
+  ['an error page', { status: 502, body: '<html>' }, {}],
+  ['a lost connection', { drop: 'before' as const }, {}],
+])('%s alerts once and rejects without a trace of the request', async (_, script, rest) => {
+  backend.script('/tenants', script);
+  await expect(tenants({ showError: true }, '?token=secret')).rejects.toEqual({ message: expect.any(String), ...rest });
+  expect(asked('alert')).toMatchObject([{ title: 'Network Error' }]);
+});
+
+test('a cancelable request abandons only the one of its own address, silently', async () => {
+  const options = { cancelable: true, showError: true };
+  const outcomes = await Promise.allSettled([tenants(options), tenants(options, '?page=2'), tenants(options)]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled']);
+  expect(asked('alert')).toEqual([]);
+});

@@ -1,0 +1,51 @@
+import { create, isAxiosError, isCancel } from 'axios';
+
+import type { Failure, Reply } from '@/types/failure';
+
+export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
+
+export type Request<Data> = {
+  url: string;
+  method?: Method;
+  headers?: Record<string, string>;
+  /** JSON text or a multipart form. */
+  body?: string | FormData;
+  timeout?: number;
+  signal?: AbortSignal;
+  /** Turns the text of a reply, also of an error reply, into its `data`. What it throws fails the request. */
+  read: (text: string) => Data;
+};
+
+// XMLHttpRequest, because the phones' `fetch` refuses file parts.
+const http = create({ adapter: 'xhr', responseType: 'text', transformResponse: [], validateStatus: null });
+
+/** Every request of the app goes through here, so that no failure leaves with its address, headers or body. */
+export async function send<Data>({ read, body, ...request }: Request<Data>): Promise<Reply<Data>> {
+  let reply: Reply<Data>;
+  try {
+    const { status, data } = await http.request<string>({ ...request, data: body });
+    reply = { status, data: read(data) };
+  } catch (error) {
+    const failure: Failure = isCancel(error) ? {} : { message: isAxiosError(error) ? error.message : NOT_JSON };
+    throw failure;
+  }
+  if (reply.status >= 200 && reply.status < 300) return reply;
+  throw { message: `Request failed with status code ${reply.status}`, response: reply } satisfies Failure;
+}
+
+const NOT_JSON = 'The reply is not JSON';
+const unreadable = Object.freeze({ message: NOT_JSON });
+
+export const asText = (text: string) => text;
+export const asJson = <Data>(text: string) => JSON.parse(text) as Data;
+
+/** For interfaces whose callers cope with missing fields: an error page becomes a record with only a `message`. */
+export function asJsonOrUnreadable<Data>(text: string): Data {
+  try {
+    return asJson<Data>(text);
+  } catch {
+    return unreadable as Data;
+  }
+}
+
+export const isUnreadable = (data: unknown) => data === unreadable || data == null;

@@ -1,0 +1,5 @@
+import { createState } from '../support/state';
+
+export const searchParams = createState(() => ({
+  q: '',
+}));

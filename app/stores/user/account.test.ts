@@ -1,0 +1,106 @@
+import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
+
+import { cities } from '../../../server/data/cities';
+import { ConfigStore, UserStore } from '..';
+
+const stored = () => localStorage.getItem('@Tavo:account') ?? '';
+const riyadh = cities[3];
+
+test('a token in an older record moves to the secure store, and the member stays logged in', async () => {
+  await startApp({ member: true });
+  expect(stored()).not.toContain('sample-token');
+
+  await restartApp();
+  expect(UserStore.account).toMatchObject({ authentication_token: 'sample-token-501', name: 'Sara Ahmed' });
+  expect(UserStore.account.nationality.dialling_code).toBe(971);
+});
+
+test.each([
+  ['no record', null],
+  ['a damaged record', '{"id":5'],
+])('%s is a first run, which forgets the secrets of an earlier installation', async (_, text) => {
+  localStorage.setItem('device:secure:tavo.authentication_token', '"left-behind"');
+  if (text) localStorage.setItem('@Tavo:account', text);
+  await startApp({ city: null });
+  expect(UserStore.firstTime).toBe(true);
+
+  await restartApp();
+  expect(UserStore.isLoggedIn).toBe(false);
+});
+
+test('stored values of the wrong kind give way to the defaults', async () => {
+  localStorage.setItem('@Tavo:account', JSON.stringify({ ages: null, tenant: 'Dubai', name: 'Sara', extra: 1 }));
+  await restartApp();
+  expect(UserStore.account).toMatchObject({ ages: [], tenant: { id: null }, name: 'Sara', extra: 1 });
+});
+
+test('after a failed refresh, a burst of changes is still saved, once', async () => {
+  backend.script('GET /users/501', { status: 500 });
+  await startApp({ member: true });
+  await pause(700);
+  const saves = backend.requests('PATCH /users/501').length;
+
+  UserStore.editAccount({ ages: [3] });
+  UserStore.editAccount({ ages: [3, 99], phone: '+971509999999' });
+  await until(() => backend.world.users[0]?.phone === '+971509999999');
+  expect(backend.world.users[0]?.ages).toEqual([3, 99]);
+  expect(backend.requests('PATCH /users/501')).toHaveLength(saves + 1);
+});
+
+test.each([
+  [3, 1],
+  [4, 0],
+  [11, 1],
+])('after %i counted starts, the next one asks for a review %i times', async (startups, times) => {
+  await startApp({ account: { startups } });
+  expect(asked('alert')).toHaveLength(times);
+});
+
+test('a new city survives a refresh that was under way, and the refresh that follows its save', async () => {
+  await startApp({ member: true });
+  const reply = gate();
+  backend.script('GET /users/501', { delay: reply.closed });
+  const refresh = UserStore.updateUser();
+  await until(() => backend.requests('GET /users/501').length === 2);
+
+  await UserStore.chooseCity(riyadh, 'en');
+  reply.open();
+  await refresh;
+  expect(UserStore.account).toMatchObject({ city: 'Riyadh', tenant: { id: 2, currency: 'SAR' } });
+});
+
+test('a language of the other direction restarts the app and loads its configuration, also when the save fails', async () => {
+  await startApp({ member: true });
+  backend.script('PATCH /users/501', { status: 500, times: 9 });
+  await UserStore.chooseCity(riyadh, 'ar');
+
+  expect(JSON.parse(stored()).tenant.name).toBe('الرياض');
+  expect(asked('restart')).toHaveLength(1);
+  await until(() => backend.requests('/app_configurations').at(-1)?.query.tenant_id === '2');
+});
+
+describe('the configuration', () => {
+  test.each([
+    ['an error page', { body: '<html>' }, '1', 5],
+    ['an error status', { status: 500 }, '1', 5],
+    ['a reply with few keys', { body: { home_screen: 2, service_fees: { percentage: 7 } } }, 2, 7],
+  ])('keeps its other values after %s', async (_, script, home_screen, percentage) => {
+    await startApp({ member: true });
+    backend.script('/app_configurations', script);
+    await ConfigStore.getAppConfig();
+    expect(ConfigStore).toMatchObject({ home_screen, wallet_balance: 30, loadingConfigurations: false });
+    expect(ConfigStore.fees).toEqual({ apply: false, amount: 2.5, percentage });
+  });
+
+  test('drops a late reply for the city before', async () => {
+    await startApp();
+    const reply = gate();
+    backend.script('/app_configurations', { body: { app_theme: 'old city' }, delay: reply.closed });
+    const late = ConfigStore.getAppConfig();
+    await UserStore.chooseCity(riyadh, 'en');
+    await until(() => !ConfigStore.loadingConfigurations);
+    reply.open();
+    await late;
+    expect(ConfigStore.app_theme).toBeNull();
+  });
+});

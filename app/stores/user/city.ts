@@ -1,0 +1,47 @@
+import { i18n } from '@/i18n';
+import { device } from '@/platform/device';
+import { direction } from '@/platform/direction';
+import { restart } from '@/platform/restart';
+import { mapSeedOf, subCityOf, tenantOf } from '@/rules/city';
+import { Api } from '@/services/api';
+import { log } from '@/services/log';
+import type { City } from '@/types/city';
+
+import { account } from './account';
+import { editAccount, user } from './state';
+
+export const needsOtherDirection = (locale: string) => i18n.RTL.includes(locale) !== direction.isRTL;
+
+export const city = {
+  /** Makes the city the account's at once; then saves it, and restarts the app if the layout has to turn round. */
+  async chooseCity(chosen: City, locale: string = i18n.locale) {
+    const tenant = tenantOf(chosen, locale);
+    editAccount({ tenant, city: subCityOf(tenant, user.account) });
+    const saved = await account.saveQuietly();
+    if (needsOtherDirection(locale)) {
+      if (device.os === 'ios') i18n.IosSwitchLanguage(locale);
+      else restart();
+    } else if (saved) {
+      // Only now: an earlier refresh would bring the old city back.
+      await account.updateUser().catch((error) => log('Update user error:', error));
+    }
+  },
+
+  setMapCoords() {
+    user.set({ mapCoords: mapSeedOf(user.account.tenant.name) });
+  },
+
+  /** The city at a position; nothing when none lies near or the look-up fails. */
+  async getTenantByLocation(latitude: number, longitude: number): Promise<City | undefined> {
+    user.set({ loadingGamePofile: true });
+    try {
+      const { data } = await Api.getTenantByLocation(account.account_essentials, latitude, longitude);
+      return data?.id ? data : undefined;
+    } catch (error) {
+      log('catch', error);
+      return undefined;
+    } finally {
+      user.set({ loadingGamePofile: false });
+    }
+  },
+};

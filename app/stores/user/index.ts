@@ -1,0 +1,7 @@
+import { createStore } from '../support/state';
+import { account } from './account';
+import { city } from './city';
+import { start } from './start';
+import { user } from './state';
+
+export const UserStore = createStore(user, account, city, start);

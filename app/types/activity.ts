@@ -1,0 +1,1 @@
+export type Activity = { id: number; name?: string | null };

@@ -1,0 +1,1 @@
+export type GameEvent = { id?: number | null; game_type?: string | null };

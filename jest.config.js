@@ -1,0 +1,34 @@
+const shared = {
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1', '^@test/(.*)$': '<rootDir>/test/support/$1' },
+  modulePathIgnorePatterns: ['<rootDir>/.build/'],
+  // Many packages are plain ES modules: everything a test imports is transformed, and cached.
+  transformIgnorePatterns: ['/node_modules/react-native-reanimated/plugin/', '/node_modules/@babel/'],
+};
+
+const phone = (os) => ({
+  ...shared,
+  displayName: os,
+  preset: `jest-expo/${os}`,
+  testMatch: ['<rootDir>/test/phone/*.test.tsx'],
+  setupFiles: ['<rootDir>/test/support/phoneSetup.js'],
+});
+
+// Dates are tested as a family in the Emirates has them, wherever the tests run.
+process.env.TZ = 'Asia/Dubai';
+
+module.exports = {
+  testTimeout: 30_000,
+  projects: [
+    { ...shared, displayName: 'rules', testMatch: ['<rootDir>/{app/rules,server,tools}/**/*.test.ts'] },
+    {
+      ...shared,
+      displayName: 'stores',
+      preset: 'jest-expo/web',
+      testEnvironment: '<rootDir>/test/support/storeEnvironment.js',
+      testMatch: ['<rootDir>/app/**/*.test.ts?(x)'],
+      testPathIgnorePatterns: ['<rootDir>/app/rules/'],
+    },
+    phone('android'),
+    phone('ios'),
+  ],
+};

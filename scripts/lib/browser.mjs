@@ -1,0 +1,34 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+import { fail, run } from './steps.mjs';
+
+export const playwright = 'node_modules/@playwright/test/cli.js';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const onPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(existsSync);
+
+function installWithApt() {
+  if (process.getuid?.() !== 0) return;
+  const apt = (...args) => spawnSync('apt-get', args, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+  apt('update');
+  apt('install', '--yes', 'chromium');
+}
+
+/** Finds a Chromium, or installs one, and names it in CHROMIUM for the journeys. */
+export async function provideBrowser() {
+  if (process.env.CHROMIUM) return;
+  const { chromium } = await import('@playwright/test');
+  const found = () => onPath() ?? [chromium.executablePath()].find(existsSync);
+  if (!found()) {
+    console.log('Installing Chromium …');
+    installWithApt();
+  }
+  if (!found()) run([playwright, 'install', 'chromium']);
+  process.env.CHROMIUM = found() ?? fail('No browser: install Chromium or Chrome, or name its program in CHROMIUM.');
+}

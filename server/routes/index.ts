@@ -1,0 +1,5 @@
+import { accountRoutes } from './accounts';
+import { configurationRoutes } from './configuration';
+
+/** One entry for each family of routes. */
+export const families = [accountRoutes, configurationRoutes];

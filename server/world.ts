@@ -1,0 +1,31 @@
+import type { AppConfigReply } from '../app/types/config';
+import { sampleUsers } from './data/users';
+
+const sampleConfig = (): AppConfigReply => ({
+  app_header_style: null,
+  app_theme: null,
+  cached_version: 1,
+  categories_style: null,
+  enable_merit_ui: true,
+  enable_mobily_ui: 'true',
+  force_update: false,
+  navigation_bar: null,
+  parent_categories_style: null,
+  payment_gateway: 'checkout',
+  reservations_style: 'floating',
+  search_button_style: 'middle',
+  search_field_style: 'below',
+  home_screen: '1',
+  enable_alrajhi_earn_ui: 'true',
+  enable_tamara: 'true',
+  service_fees: { apply: false, amount: 2.5, percentage: 5 },
+  website_header_theme: null,
+});
+
+/** All that the server remembers. Tests read it, and change it to set a scene. */
+export const createWorld = (config: AppConfigReply = {}) => ({
+  config: { ...sampleConfig(), ...config },
+  users: sampleUsers(),
+});
+
+export type World = ReturnType<typeof createWorld>;

@@ -1,0 +1,19 @@
+const { TestEnvironment } = require('jest-environment-jsdom');
+
+/** A page whose origin is a local server of its own, as in the browser; tests reach it as `backend`. */
+module.exports = class StoreEnvironment extends TestEnvironment {
+  async setup() {
+    await super.setup();
+    const { startBackend } = require('tsx/cjs/api').require('../../server/index.ts', __filename);
+    this.backend = this.global.backend = await startBackend();
+    this.dom.reconfigure({ url: this.backend.url });
+    // `reconfigure` leaves the origin that requests are checked against.
+    this.global._origin = this.backend.url;
+    this.global.matchMedia = () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
+  }
+
+  async teardown() {
+    this.backend?.close();
+    await super.teardown();
+  }
+};
