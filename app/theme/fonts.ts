@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { PixelRatio } from 'react-native';
 
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
@@ -37,7 +37,7 @@ export const fontFiles: Record<string, number> = {
   }),
 };
 
-const widthFactor = Dimensions.get('window').width / 320;
+const widthFactor = device.window.width / 320;
 
 /** A font size meant for a window 320 points wide, scaled to this window. */
 export function NormalizeFont(size: number): number {

@@ -15,15 +15,15 @@ const baloo = (face: string) => load.resolve(`@expo-google-fonts/baloo-bhaijaan-
 export const letteringFont = baloo('800ExtraBold');
 
 const fonts = {
-  'arabic.ttf': tajawal('400Regular'),
+  'arabic.ttf': tajawal('500Medium'),
   'arabic-bold.ttf': tajawal('700Bold'),
-  'playful.ttf': baloo('700Bold'),
-  'poster.ttf': load.resolve('@expo-google-fonts/lalezar/Lalezar_400Regular.ttf'),
+  'playful.ttf': baloo('600SemiBold'),
+  'poster.ttf': letteringFont,
 };
 
 const range = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i)).join('');
-const letters = `${range(0x20, 0x7e)}${range(0x621, 0x652)}${range(0x660, 0x66c)}\u00a0،؛؟ڤپچگé«»–—‘’“”•…×`;
+const letters = `${range(0x20, 0x7e)}${range(0x621, 0x652)}${range(0x660, 0x66c)}\u00a0،؛؟ڤپچگé«»–—‘’“”•·…×`;
 
 /** Tajawal's own line is lower than its letters: they stand too high in buttons, and phones cut off their tops. */
 function centreOnLine(font: Buffer) {
