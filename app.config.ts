@@ -53,7 +53,10 @@ const plugins: (Plugin | false | undefined)[] = [
   'expo-video',
   'expo-apple-authentication',
   ['react-native-maps', { androidGoogleMapsApiKey: vendors.googleMaps?.androidKey }],
-  ['./plugins/withAppQueries', ['tel', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem']],
+  [
+    './plugins/withAppQueries',
+    ['http', 'tel', 'telprompt', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem'],
+  ],
   vendors.sentryUpload && ['@sentry/react-native/expo', vendors.sentryUpload],
   vendors.cleverTap && ['./plugins/withCleverTap', vendors.cleverTap],
   vendors.facebook && [

@@ -10,6 +10,7 @@ import { crashReports } from '@/platform/crashReports';
 import { DirectionRoot } from '@/platform/direction';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { offerForInspection } from '@/platform/inspection';
+import { KeyboardRoot } from '@/platform/keyboard';
 import { push } from '@/platform/push';
 import { StatusBar } from '@/platform/statusBar';
 import { updates } from '@/platform/updates';
@@ -47,7 +48,9 @@ export function App() {
     <SafeAreaProvider>
       <DirectionRoot style={styles.root}>
         <StatusBar content="dark" />
-        <RootNavigator />
+        <KeyboardRoot>
+          <RootNavigator />
+        </KeyboardRoot>
         <StartAnimation />
         <AlertHost />
       </DirectionRoot>

@@ -1,7 +1,7 @@
 import { addressParameter, isUnderTest, offerControls, record, setup } from '../standIn';
 import type { Links } from './types';
 
-const SYSTEM_SCHEMES = ['http', 'https', 'tel', 'mailto', 'sms', 'geo', 'maps', 'market', 'itms-apps'];
+const SYSTEM_SCHEMES = ['http', 'https', 'tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps', 'market', 'itms-apps'];
 
 const listeners = new Set<(url: string) => void>();
 let initialReported = false;
