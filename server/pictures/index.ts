@@ -1,9 +1,11 @@
+import * as animals from './animals';
 import * as indoor from './indoor';
 import * as outdoor from './outdoor';
 import { at, mirror, svg } from './shapes';
 import { stageFor } from './stage';
+import * as workshops from './workshops';
 
-const drawings = { ...outdoor, ...indoor };
+const drawings = { ...outdoor, ...animals, ...workshops, ...indoor };
 
 export type Scene = keyof typeof drawings;
 

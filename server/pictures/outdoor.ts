@@ -4,7 +4,6 @@ import {
   bush,
   father,
   festive,
-  flower,
   hotAirBalloon,
   mother,
   palm,
@@ -12,9 +11,9 @@ import {
   skyline,
   tree,
 } from './figures';
+import { flowers, meadow } from './props';
 import {
   at,
-  blush,
   box,
   brown,
   circle,
@@ -35,7 +34,6 @@ import {
   orange,
   oval,
   pair,
-  pink,
   red,
   ring,
   sand,
@@ -48,15 +46,8 @@ import {
   white,
   yellow,
 } from './shapes';
-import type { Stage } from './stage';
+import { type Stage } from './stage';
 
-const meadow = join(
-  shape('M0 250Q140 190 320 250T600 225V400H0Z', '#A9DE94'),
-  shape('M0 295Q260 255 600 295V400H0Z', green),
-);
-const flowers = times(7, (index) =>
-  at(30 + index * 90, 368 + (index % 3) * 11, 0.9, flower(cycle([white, pink, coral], index))),
-);
 const splash = pair(line('M14-6Q22-26 36-28M24 0Q38-12 50-8', white, 5), circle(46, -34, 3.5, white));
 
 export function waterpark({ outdoors, a, b, c, kid }: Stage) {
@@ -119,86 +110,6 @@ export const beach = ({ outdoors, a, b, kid }: Stage) =>
     at(440, 332, 1.15, kid(1, 'cheer')),
     at(140, 350, 0.9, turn(25, beachBall(red))),
     star(505, 360, 13, coral),
-  );
-
-const camel = (saddle: string) =>
-  join(
-    line('M-42-60L-48-3M24-60L32-3', '#B57942', 11),
-    line('M-28-60L-24-3M10-60L6-3M26-76Q66-70 66-128', '#CF9455', 13),
-    line('M24-78Q62-72 65-124M-54-84Q-66-74-64-54', '#CF9455', 7),
-    shape('M-56-76C-56-104-40-100-32-114C-22-132 2-132 12-112C18-98 40-98 44-76C40-46-56-44-56-76Z', '#CF9455'),
-    box(55, -144, 42, 23, '#CF9455', 11),
-    oval(58, -145, 4, 7, '#B57942'),
-    circle(74, -135, 2.4, ink),
-    shape('M-34-112Q-10-140 14-112V-80H-34Z', saddle, 3),
-    line('M-30-88H10', cream, 4, '1 8'),
-  );
-
-export const desert = ({ outdoors, a, b, c, kid }: Stage) =>
-  join(
-    outdoors,
-    at(150, 165, 0.9, hotAirBalloon(a)),
-    at(520, 200, 0.45, hotAirBalloon(b)),
-    shape('M0 240Q110 170 250 235T600 215V400H0Z', '#F7C98B'),
-    at(50, 275, 0.85, palm()),
-    shape('M0 290Q200 240 380 270T600 245V400H0Z', '#F0AE66'),
-    at(
-      470,
-      290,
-      1,
-      shape('M-70 0L0-74L70 0Z', cream, 5),
-      shape('M-38 0L0-74L38 0Z', c),
-      shape('M-17 0L0-50L17 0Z', night),
-    ),
-    shape('M0 315Q240 350 600 305V400H0Z', '#E69650'),
-    at(283, 206, 0.92, kid(1, 'cheer')),
-    at(295, 335, 1.25, camel(a)),
-    at(170, 338, 1.15, kid(0, 'wave')),
-  );
-
-const giraffe = join(
-  line('M-30-70V-4M-16-70V-4M16-70V-4M29-70V-4', '#F4AE35', 9),
-  box(-38, -108, 76, 50, yellow, 24),
-  line('M22-90L40-190', yellow, 22),
-  line('M33-206L30-222M45-207L45-223M-37-92Q-48-84-47-66', brown, 4),
-  box(26, -210, 48, 27, yellow, 13),
-  oval(22, -202, 9, 5, yellow),
-  oval(66, -195, 10, 12, cream),
-  circle(47, -199, 2.6, ink),
-  ...[
-    [-20, -90, 8],
-    [2, -76, 7],
-    [8, -96, 6],
-    [28, -122, 6],
-    [33, -146, 5],
-    [37, -168, 5],
-    [26, -80, 5],
-  ].map(([x = 0, y = 0, r = 0]) => circle(x, y, r, '#D9843B')),
-);
-
-const elephant = join(
-  box(-30, -50, 24, 50, '#8E9FC4', 8),
-  box(30, -50, 24, 50, '#8E9FC4', 8),
-  oval(14, -66, 56, 43, '#A3B3D6'),
-  circle(-40, -86, 33, '#A3B3D6'),
-  line('M-60-78Q-92-66-94-108', '#A3B3D6', 17),
-  oval(-14, -86, 21, 28, '#8E9FC4'),
-  oval(-14, -86, 13, 19, blush),
-  circle(-50, -94, 3, ink),
-  line('M-52-68Q-46-64-41-69', ink, 2),
-);
-
-export const zoo = ({ outdoors, kid }: Stage) =>
-  join(
-    outdoors,
-    meadow,
-    at(55, 290, 1.35, tree()),
-    at(550, 285, 1.2, palm()),
-    at(185, 312, 1.08, giraffe),
-    at(425, 315, 1.12, elephant),
-    at(288, 338, 1.1, kid(0, 'cheer')),
-    at(30, 392, 1.5, bush()),
-    at(570, 392, 1.7, bush()),
   );
 
 export const sport = ({ outdoors, a, kid, seed }: Stage) =>
@@ -351,38 +262,6 @@ export const snow = ({ outdoors, a, b, kid }: Stage) =>
     at(175, 334, 1.25, kid(0, 'cheer')),
     at(430, 334, 1.15, mirror(kid(1, 'run'))),
     times(36, (index) => circle(noise(index) * 600, noise(index + 50) * 250, 2 + (index % 3), white)),
-  );
-
-const sheep = join(
-  line('M-14-16V-2M14-16V-2', ink, 5),
-  times(8, (index) => at(0, -32, 1, turn(index * 45, circle(0, -13, 13, white)))),
-  pair(circle(18, -32, 15, white)),
-  oval(-32, -40, 11, 13, ink),
-  oval(-22, -48, 8, 4, ink),
-  circle(-35, -42, 2, white),
-);
-
-export const farm = ({ outdoors, kid }: Stage) =>
-  join(
-    outdoors,
-    meadow,
-    at(520, 275, 1.2, tree()),
-    times(16, (index) => box(index * 39 + 4, 252, 9, 38, white, 4)),
-    line('M0 264H600M0 279H600', white, 4),
-    at(
-      225,
-      296,
-      1,
-      shape('M-80 0V-100L-52-148L0-172L52-148L80-100V0Z', red),
-      line('M-88-92L-54-149L0-174L54-149L88-92', cream, 11),
-      line('M-36-3V-74H36V-3ZM-36-74L36-3M36-74L-36-3', cream, 6),
-      circle(0, -118, 17, cream),
-      circle(0, -118, 11, night),
-    ),
-    at(350, 335, 1.25, kid(0, 'point')),
-    at(455, 330, 1.1, sheep),
-    at(135, 338, 0.8, mirror(sheep)),
-    flowers,
   );
 
 export const city = ({ outdoors, a, b, kid }: Stage) =>
