@@ -238,10 +238,10 @@ export const snow = ({ outdoors, a, b, kid }: Stage) =>
       white,
       14,
     ),
-    shape('M0 262Q200 230 600 280V400H0Z', '#E1F1FC'),
+    shape('M0 262Q200 230 600 280V400H0Z', '#D2E7F8'),
     at(62, 300, 1.15, fir),
     at(540, 305, 1.3, fir),
-    shape('M0 320Q300 290 600 325V400H0Z', white),
+    shape('M0 320Q300 290 600 325V400H0Z', '#EDF6FE'),
     at(
       300,
       332,
