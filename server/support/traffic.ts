@@ -69,8 +69,8 @@ export function createTraffic() {
     }
     await (typeof script.delay === 'number' ? sleep(script.delay, undefined, { ref: false }) : script.delay);
     if (script.drop) {
-      // Browsers silently repeat a request that got no byte back, so the reply is begun and then cut.
-      c.env.outgoing.writeHead(200, { 'content-length': 100 }).write('{', () => c.env.outgoing.destroy());
+      // Browsers silently repeat a request that got no byte back, so the line breaks after some noise.
+      c.env.incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
       c.res = undefined;
       c.res = RESPONSE_ALREADY_SENT;
     }
