@@ -1,0 +1,25 @@
+import type { Amount } from '@/types/ticket';
+
+/** A price as a number; whatever is missing or unreadable counts as 0. */
+export function amountOf(value: Amount | null | undefined): number {
+  const amount = Number(value);
+  return Number.isFinite(amount) ? amount : 0;
+}
+
+/** To two decimals, halves upwards. The floating tail is cut first, or 1.005 would go down. */
+export function roundMoney(value: Amount | null | undefined): number {
+  return Math.round(Number((amountOf(value) * 100).toFixed(6))) / 100 || 0;
+}
+
+/** "25.00": the form for request bodies. */
+export const twoDecimals = (value: Amount | null | undefined): string => roundMoney(value).toFixed(2);
+
+/** Commas between the thousands of the whole part. Zero, an empty text and nothing come back as they are. */
+export function withDecimal<Value extends Amount | null | undefined>(value: Value): Value | string {
+  if (!value) return value;
+  const text = String(typeof value === 'number' ? roundMoney(value) : value);
+  return text.replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','));
+}
+
+/** "1,234.50": the form for showing a total. */
+export const formatMoney = (value: Amount | null | undefined): string => withDecimal(twoDecimals(value));

@@ -1,0 +1,2 @@
+export { amountOf, formatMoney, roundMoney, twoDecimals, withDecimal } from './amounts';
+export { discountPart, orderTotals, serviceFee, type OrderTotals } from './totals';
