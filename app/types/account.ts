@@ -5,7 +5,16 @@ import type { Country } from './country';
 export type Named = { id: number; name: string };
 export type Child = { id?: number; name?: string | null; date_of_birth: string | null };
 export type PointsLevel = { name: string; range?: string; max?: number };
-export type SavedCard = { id: number };
+export type SavedCard = {
+  id: number;
+  /** The gateway's reference; several cards can share one. */
+  customer_id?: string | null;
+  last4?: string | null;
+  type?: string | null;
+  scheme?: string | null;
+  expiry_month?: number | string | null;
+  expiry_year?: number | string | null;
+};
 
 export type Account = {
   phone: string | null;

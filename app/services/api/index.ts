@@ -1,6 +1,9 @@
 import * as account from './account';
+import * as bookings from './bookings';
 import * as client from './client';
 import * as configuration from './configuration';
+import * as loyalty from './loyalty';
+import * as payments from './payments';
 
 export { isUnreadable } from './http';
 
@@ -9,4 +12,7 @@ export const Api = {
   ...client,
   ...account,
   ...configuration,
+  ...bookings,
+  ...loyalty,
+  ...payments,
 };
