@@ -3,7 +3,14 @@ import type { Tenant } from './city';
 import type { Country } from './country';
 
 export type Named = { id: number; name: string };
-export type Child = { id?: number; name?: string | null; date_of_birth: string | null };
+export type Child = {
+  id?: number;
+  firstname?: string | null;
+  lastname?: string | null;
+  /** In one of three forms: read it with `birthDateOf`. */
+  date_of_birth: string | null;
+  gender?: string | null;
+};
 export type PointsLevel = { name: string; range?: string; max?: number };
 export type SavedCard = {
   id: number;
@@ -25,7 +32,8 @@ export type Account = {
   favorite_activities: Activity[];
   categories: Named[];
   location: number | null;
-  facebook: { accessToken: string } | null;
+  /** The provider's token record until the server's own, with `userId`, replaces it. */
+  facebook: { accessToken?: string; userId?: string | null } | null;
   apple: { name: string | null; userIdentity: string; jwt: string | null } | null;
   google: object | null;
   avatar_url: string | null;
@@ -40,7 +48,7 @@ export type Account = {
   startups: number;
   phoneSaved: boolean;
   points_level: PointsLevel;
-  point_details: { actions: object[]; levels: PointsLevel[] };
+  point_details: { actions: { type: string; points: number }[]; levels: PointsLevel[] };
   nationality: Partial<Country>;
   tenant: Tenant;
   promo_code_id: number | null;
@@ -58,9 +66,12 @@ export type Account = {
   referral_code?: string | null;
   isReferral?: boolean;
   full_avatar_url?: string | null;
-  all_points?: number;
+  all_points?: { points: number; kind: string; created_at: string }[] | null;
   gets_credit_after_signup?: boolean;
+  category_ids?: number[];
 };
+
+export type ProviderRecords = Pick<Account, 'facebook' | 'apple' | 'google'>;
 
 /** The server's record of a user: the nationality is a code or a name. */
 export type ServerUser = Partial<Omit<Account, 'nationality'>> & {
@@ -76,3 +87,24 @@ export type AccountEssentials = {
   authentication_token: string | null;
   promo_code_id: number | null;
 };
+
+/** What the sign-up, the guest sign-up and a guest's completion send. */
+export type SignUp = {
+  name: string;
+  email: string;
+  phone: string | null;
+  password?: string;
+  password_confirmation?: string;
+  /** The country's name. */
+  nationality?: string;
+  ages?: number[];
+  platform?: string;
+  version?: string;
+  brand?: string;
+  registered_devices_attributes: { device_id: string; push_token?: string | null }[];
+  gets_credit_after_signup?: boolean;
+};
+
+export type PersonalDetails = { name?: string | null; phone?: string | null; email?: string | null };
+export type ContactMessage = { subject: string; content: string };
+export type Question = { question: string; answer: string };

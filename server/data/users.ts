@@ -30,8 +30,8 @@ export const sampleUsers = (): User[] => [
     is_guest: false,
     ages: [4, 8],
     children: [
-      { id: 1, name: 'Adam', date_of_birth: '2018-04-12' },
-      { id: 2, name: 'Lina', date_of_birth: '2022-09-03' },
+      { id: 1, firstname: 'Adam', lastname: 'Ahmed', gender: 'male', date_of_birth: '2018-04-12' },
+      { id: 2, firstname: 'Lina', lastname: 'Ahmed', gender: 'female', date_of_birth: '2022-09-03' },
     ],
     cityId: 1,
     locale: 'en',

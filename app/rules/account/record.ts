@@ -1,4 +1,4 @@
-import type { Account, AccountEssentials } from '@/types/account';
+import type { Account, AccountEssentials, SignUp } from '@/types/account';
 
 export const freshAccount = (): Account => ({
   phone: null,
@@ -35,6 +35,12 @@ export const freshAccount = (): Account => ({
   gameTutorial: true,
 });
 
+/** Without the keys that only the server supplies. The sub-city is the city screen's, and stays. */
+export function withoutServerKeys(account: Account): Account {
+  const fresh = freshAccount();
+  return Object.fromEntries(Object.entries(account).filter(([key]) => key in fresh || key === 'city')) as Account;
+}
+
 const ids = (records: { id: number }[]) => records.map(({ id }) => id);
 
 export const essentialsOf = (account: Account): AccountEssentials => ({
@@ -59,3 +65,5 @@ export function accountUpdateBody(account: Account, withImage = false) {
     nationality: nationality.country_code || undefined,
   };
 }
+
+export const signUpBody = ({ ages, ...user }: SignUp) => ({ ...user, ages_list: ages });

@@ -1,10 +1,22 @@
-import { accountUpdateBody } from '@/rules/account/record';
-import { path, withQuery } from '@/rules/address';
+import { accountUpdateBody, signUpBody } from '@/rules/account/record';
+import { path, withQuery, type QueryValue } from '@/rules/address';
 import { Constants } from '@/theme/constants';
-import type { Account, AccountEssentials, ServerUser } from '@/types/account';
+import type {
+  Account,
+  AccountEssentials,
+  ContactMessage,
+  PersonalDetails,
+  Question,
+  ServerUser,
+  SignUp,
+} from '@/types/account';
 import type { City } from '@/types/city';
 
-import { callApi, callExternalApiNew, tokenOf, userToken } from './client';
+import { callApi, callExternalApiNew, tokenOf, userToken, type Retry } from './client';
+
+type Token = string | null;
+type TenantId = number | null;
+type Enrolment = { ir_campaign: { ir_enrollement: boolean; referral_code: unknown; campaign_id: unknown } };
 
 export function login(account: Account, password = '', pushToken?: string | null, deviceId?: string) {
   const { email, facebook, google, apple } = account;
@@ -18,9 +30,69 @@ export function saveAccount(account: Account, { withImage }: { withImage?: boole
   return callApi<ServerUser>({ user }, path`/users/${account.id}`, 'patch', { parseResult: true });
 }
 
+const phoneOf = ({ platform, version, brand }: SignUp) => ({ plateform: platform, app_version: version, brand });
+
+const signUp = (address: string, user: SignUp) =>
+  callApi<ServerUser>({ user: signUpBody(user) }, address, 'post', { parseResult: true });
+
+export const register = (user: SignUp) => signUp(withQuery('/users', phoneOf(user)), user);
+
+export const guest_register = (user: SignUp, tenantId: TenantId) =>
+  signUp(withQuery('/users/guest', { tenant_id: tenantId, ...phoneOf(user) }), user);
+
+export const complete_profile = (user: SignUp, tenantId: TenantId) =>
+  signUp(withQuery('/users/complete_profile', { tenant_id: tenantId }), user);
+
 export function updateUser({ id, authentication_token }: Account) {
   const address = withQuery(path`/users/${id}`, userToken(authentication_token));
   return callApi<ServerUser>(null, address, 'get', { parseResult: true });
+}
+
+/** The reply has an `id` when a mail was sent. */
+export function resetPassword(email: string) {
+  return callApi<{ id?: number | null } | null>({ email }, '/reset_password', 'post', { parseResult: true });
+}
+
+export function deleteAccount(token: Token) {
+  const address = withQuery('/delete_account_requests', userToken(token));
+  return callApi<{ message?: string | null }>({}, address, 'post', { parseResult: true });
+}
+
+export function getTelesignCode(token: Token) {
+  return callApi(null, withQuery('/users/send_verification_code', userToken(token)), 'get');
+}
+
+export function getContentText(key: string, locale: string | null, token: Token) {
+  const address = withQuery('/translations', { key, locale, ...userToken(token) });
+  return callApi<{ content_text?: string | null }>(null, address, 'get', { parseResult: true });
+}
+
+export function getFAQ() {
+  return callApi<Question[]>(null, '/frequently_asked_questions', 'get', { parseResult: true });
+}
+
+export function user_enrollment(token: Token, tenantId: TenantId, enrolment: Enrolment, retry: Retry = false) {
+  const address = withQuery('/ir_campaigns/user_enrollment', { tenant_id: tenantId, ...userToken(token) });
+  return callApi<object>(enrolment, address, 'post', { parseResult: true, cancelable: true, retry });
+}
+
+function versionTwo(route: string, essentials: AccountEssentials, values?: Record<string, QueryValue>) {
+  return withQuery(`${Constants.apiV2.url}${route}`, { ...userToken(tokenOf(essentials)), ...values });
+}
+
+export function updatePersonalDetails(details: PersonalDetails, essentials: AccountEssentials, tenantId: TenantId) {
+  const address = versionTwo('users/personal_data', essentials, { tenant_id: tenantId });
+  return callExternalApiNew<ServerUser>(address, 'put', details, tokenOf(essentials));
+}
+
+export function contactUsSendMessage(message: ContactMessage, essentials: AccountEssentials) {
+  const address = versionTwo('supports/contact_us', essentials);
+  return callExternalApiNew<{ msg?: string | null }>(address, 'post', message, tokenOf(essentials));
+}
+
+export function getShareActivityCode(essentials: AccountEssentials, tenantId: TenantId, activityId: number) {
+  const address = versionTwo('shared_activities', essentials, { tenant_id: tenantId, activity_id: activityId });
+  return callExternalApiNew<{ referral_code?: string | null }>(address, 'post', {}, tokenOf(essentials));
 }
 
 /** The reply has no `id` when no city lies near. */

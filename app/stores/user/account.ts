@@ -1,10 +1,9 @@
-import { essentialsOf, freshAccount } from '@/rules/account/record';
+import { essentialsOf } from '@/rules/account/record';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 
-import { openingCounterStore } from '../counters/openingCounter';
 import { deviceRecord } from './deviceRecord';
-import { editAccount, mergeAccount, user } from './state';
+import { editAccount, mergeAccount, thisAccount, user } from './state';
 
 export const account = {
   editAccount,
@@ -18,12 +17,18 @@ export const account = {
     return !!user.account.authentication_token;
   },
 
+  /** The personal step of the sign-up is still to be done. */
+  get shouldRegister() {
+    return !user.account.nationality.country_name || !user.account.phone;
+  },
+
   /** Refreshes the record of an account that the server knows. */
   async updateUser() {
     const { id, tenant } = user.account;
     if (!id || id < 0) return undefined;
+    const isSame = thisAccount();
     const reply = await Api.updateUser(user.account);
-    if (user.account.id !== id) return reply;
+    if (!isSame()) return reply;
     // A city chosen while the request was out is newer than the one in the reply.
     const chosenMeanwhile = user.account.tenant !== tenant && { tenant: user.account.tenant, city: user.account.city };
     mergeAccount({ ...reply.data, ...chosenMeanwhile });
@@ -46,9 +51,4 @@ export const account = {
         return false;
       },
     ),
-
-  resetAccount() {
-    mergeAccount(freshAccount());
-    openingCounterStore.set({ openingCount: 0 });
-  },
 };

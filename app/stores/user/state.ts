@@ -1,16 +1,29 @@
 import { observable, runInAction } from 'mobx';
 
-import { freshAccount } from '@/rules/account/record';
+import { freshAccount, withoutServerKeys } from '@/rules/account/record';
 import { mapSeedOf } from '@/rules/city';
 import { fitting } from '@/rules/records';
 import { countries } from '@/theme/countries';
 import type { Account, SavedCard, ServerUser } from '@/types/account';
 import type { Activity } from '@/types/activity';
+import type { CoinTransaction, GameProfile, GamePromoCode } from '@/types/game';
+import type { Reservation } from '@/types/reservation';
 
-import { createState } from '../support/state';
+import { createState, thisEra } from '../support/state';
 
 // Each key is observable on its own, so that a new favourite doesn't look like a new city.
 const watched = (account: Account): Readonly<Account> => observable.object(account, undefined, { deep: false });
+
+/** What belongs to one account of the server, beside its record. */
+const belongings = () => ({
+  reservations: [] as Reservation[],
+  pastReservations: [] as Reservation[],
+  activity_to_review: null as Activity | null,
+  selectedSavedCard: null as SavedCard | null,
+  gamePofile: { game_event_milestone_users: [], coins: 0 } as GameProfile,
+  userGamePromoCodes: { id: null, name: null, promo_type: null, discount: null, topup_amount: null } as GamePromoCode,
+  gameTransactions: [] as CoinTransaction[],
+});
 
 export const user = createState(() => ({
   account: watched(freshAccount()),
@@ -21,12 +34,11 @@ export const user = createState(() => ({
   activityOverlayActive: false,
   forceSignup: false,
   getsCredit: false,
-  activity_to_review: null as Activity | null,
   mapCoords: mapSeedOf(null),
   fbUserId: null as string | null,
   registrationMethod: null as 'apple' | 'facebook' | 'google' | 'tavo' | null,
-  selectedSavedCard: null as SavedCard | null,
   loadingGamePofile: false,
+  ...belongings(),
 }));
 
 /** Changes some keys of the account, as a form or a tap does. */
@@ -37,7 +49,20 @@ export function editAccount(patch: Partial<Account>): void {
 /** Lays a record from the server or the device over the account. This counts as a change of everything, the city too. */
 export function mergeAccount({ activity_to_review, nationality, ...incoming }: ServerUser): void {
   const known = fitting(freshAccount(), { ...incoming, nationality: countryOf(nationality) });
-  user.set({ account: watched({ ...user.account, ...known }), ...(activity_to_review && { activity_to_review }) });
+  const isAnother = user.account.id !== null && known.id != null && known.id !== user.account.id;
+  const kept = isAnother ? { ...withoutServerKeys(user.account), payment_informations: [] } : user.account;
+  user.set({
+    account: watched({ ...kept, ...known }),
+    ...(isAnother && belongings()),
+    ...(activity_to_review && { activity_to_review }),
+  });
+}
+
+/** Answers a test that holds until somebody signs out, or another account takes the place of this one. */
+export function thisAccount(): () => boolean {
+  const sameEra = thisEra();
+  const { id } = user.account;
+  return () => sameEra() && user.account.id === id;
 }
 
 function countryOf(nationality: ServerUser['nationality']) {

@@ -1,0 +1,32 @@
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { signIn } from '@/platform/signIn';
+import { log } from '@/services/log';
+
+import { ConfigStore } from '../config';
+import { forgetEverything } from '../support/state';
+import { survivors } from '../survivors';
+import { account } from './account';
+import { deviceRecord } from './deviceRecord';
+
+const COMPLETION_DELAY_MS = 500;
+
+async function leave(completion?: () => void) {
+  void signIn.signOut();
+  signOut.resetAccount();
+  // The device works in the order asked, so the empty record is all that remains on it.
+  deviceRecord.clearAll().catch((error) => log('Clear device error:', error));
+  await account.saveQuietly();
+  void ConfigStore.getAppConfig();
+  if (completion) setTimeout(completion, COMPLETION_DELAY_MS);
+}
+
+export const signOut = {
+  /** Asks first. Afterwards neither the stores nor the device hold anything of the family. */
+  logout(completion?: () => void) {
+    const buttons = [{ text: t('shared.cancel') }, { text: t('shared.ok'), onPress: () => void leave(completion) }];
+    alert(t('profile.logout_title'), t('profile.logout_message'), buttons, { cancelable: false });
+  },
+
+  resetAccount: () => forgetEverything(survivors()),
+};
