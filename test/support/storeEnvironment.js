@@ -9,6 +9,8 @@ module.exports = class StoreEnvironment extends TestEnvironment {
     this.dom.reconfigure({ url: this.backend.url });
     // `reconfigure` leaves the origin that requests are checked against.
     this.global._origin = this.backend.url;
+    // jsdom leaves the time-out of a failed request running, which would keep Jest alive for half a minute.
+    Object.defineProperty(this.global.XMLHttpRequest.prototype, 'timeout', { set() {} });
     this.global.matchMedia = () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
   }
 
