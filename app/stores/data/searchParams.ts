@@ -1,5 +1,110 @@
-import { createState } from '../support/state';
+import dayjs, { type Dayjs } from 'dayjs';
 
-export const searchParams = createState(() => ({
-  q: '',
-}));
+import { t, tFrom } from '@/i18n';
+import { ymd } from '@/rules/dates/day';
+import { toggledAge } from '@/rules/search/ages';
+import { classicSearchBody } from '@/rules/search/classicBody';
+import {
+  allOrNone,
+  countFilters,
+  filtersOfRoute,
+  freshFilters,
+  noChoices,
+  plainFilters,
+  toggled,
+  withoutDistance,
+  type Choice,
+  type RouteFilters,
+} from '@/rules/search/filters';
+
+import { createState, createStore } from '../support/state';
+import { user } from '../user/state';
+import { data } from './state';
+
+const fresh = () => ({
+  ...freshFilters(),
+  /** The text of the quick search, in the activity picker. */
+  qq: '',
+  sortingPossiblities: ['popular', 'importance'],
+
+  // The one booking date and party size that all booking screens and carts share.
+  reservationDate: null as Dayjs | null,
+  reservationPersons: null as number | null,
+  reservationChilds: null as number | null,
+});
+
+type Fields = ReturnType<typeof fresh>;
+
+const params = createState(fresh);
+
+export const searchParams = createStore(params, {
+  environments: ['indoor', 'outdoor', 'both'],
+  time_of_days: ['all', 'morning', 'afternoon', 'evening'],
+  class_or_workshops: ['classes only', 'exclude classes', 'all'],
+
+  reset(full = true) {
+    params.set({ ...(full && noChoices()), ...plainFilters(), city: user.account.city || null });
+  },
+
+  getJson: () => classicSearchBody(params, data),
+
+  /** Like `set`, for a route's parameters: reads `category_id` and `sub_category_id`, and skips what is no filter. */
+  setFromRoute(route?: RouteFilters | null) {
+    params.set(filtersOfRoute(route ?? {}));
+  },
+
+  setStoreState<Name extends keyof Fields>(name: Name, value: Fields[Name]) {
+    params.set({ [name]: value });
+  },
+
+  toggleCategory(category?: Choice | null) {
+    if (category) params.set({ categories: toggled(params.categories, category) });
+  },
+
+  toggleAllCategories() {
+    params.set({ categories: allOrNone(params.categories, data.categories) });
+  },
+
+  toggleAge(age: number) {
+    params.set({ ages: toggledAge(params.ages, age) });
+  },
+
+  toggleArea(area: Choice) {
+    params.set({ areas: toggled(params.areas, area) });
+  },
+
+  toggleAllAreas() {
+    params.set({ areas: allOrNone(params.areas, data.areas) });
+  },
+
+  sortByDistance() {
+    params.set({ sorting: 'distance', sortingPossiblities: [...new Set([...params.sortingPossiblities, 'distance'])] });
+  },
+
+  sortByDefault() {
+    params.set({ sorting: 'importance', sortingPossiblities: withoutDistance(params.sortingPossiblities) });
+  },
+
+  /** Invalid dates until the home data have arrived. */
+  getNextWeekend: () => ({ StartWeekEnd: dayjs(data.weekend_start_date), EndWeekEnd: dayjs(data.weekend_end_date) }),
+
+  getToday: () => dayjs(),
+
+  get formattedDate() {
+    return params.date ? `${params.date.date()} ${tFrom('months', params.date.month())}` : '';
+  },
+
+  get ymdDate() {
+    return params.date ? ymd(params.date) : null;
+  },
+
+  get filterCount() {
+    return countFilters(params, data.ages.length);
+  },
+
+  get categoriesText() {
+    const [first, ...others] = params.categories;
+    if (!first || params.categories.length === data.categories.length) return t('shared.all_categories');
+    return (first.name ?? '') + (others.length > 0 ? t('shared.and_x_more', { count: others.length }) : '');
+  },
+});
