@@ -1,5 +1,6 @@
 import type { AppConfigReply } from '../app/types/config';
 import { sampleUsers } from './data/users';
+import type { LoggedEvent } from './routes/eventLog';
 
 const sampleConfig = (): AppConfigReply => ({
   app_header_style: null,
@@ -26,6 +27,8 @@ const sampleConfig = (): AppConfigReply => ({
 export const createWorld = (config: AppConfigReply = {}) => ({
   config: { ...sampleConfig(), ...config },
   users: sampleUsers(),
+  events: [] as LoggedEvent[],
+  socialEvents: [] as LoggedEvent[],
 });
 
 export type World = ReturnType<typeof createWorld>;

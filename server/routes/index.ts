@@ -1,5 +1,6 @@
 import { accountRoutes } from './accounts';
 import { configurationRoutes } from './configuration';
+import { eventLogRoutes } from './eventLog';
 
 /** One entry for each family of routes. */
-export const families = [accountRoutes, configurationRoutes];
+export const families = [accountRoutes, configurationRoutes, eventLogRoutes];
