@@ -14,6 +14,8 @@ export type TimeOption = {
   description?: string | null;
   price_adult?: Amount | null;
   price_child?: Amount | null;
+  original_price_adult?: Amount | null;
+  original_price_child?: Amount | null;
   price_group_row_id?: number | null;
   rayna_id?: OptionId | null;
 };
@@ -56,13 +58,8 @@ export type BookableOption = Omit<TimeOption, 'id'> & {
   tour_item?: Pick<TourItem, 'rayna_id' | 'is_time_slot'>;
 };
 
-export type SupplierSlot = {
-  timeSlotId: OptionId;
-  /** "04:00 PM". */
-  timeSlot: string;
-  /** Free places. */
-  Available: Amount;
-};
+/** `timeSlot` is shown and booked: "16:00" on the older ticket screens, "04:00 PM" on the newer one. */
+export type SupplierSlot = { timeSlotId: OptionId; timeSlot: string; eventId: OptionId | null };
 
 export type OptionChoice = {
   date: Date | null;
@@ -82,6 +79,15 @@ export type TicketOption = BookableOption & OptionChoice;
 /** `time` is "HH:mm" in UTC, `capacity` the free places. */
 export type PlatformSlot = { id: OptionId; time: string; capacity: number };
 export type PlatformDetails = { options: BookableOption[]; timeslots?: unknown; capacity: number | null };
+
+/** What a cart adds to its activity's record; all of it comes from the booking platform. */
+export type PlatformFields = {
+  needsDate?: boolean;
+  /** Null until the activity is loaded, then false until the platform's options are in. */
+  hasBookingPlatformDetails?: boolean | null;
+  capacity?: number | null;
+  timeslots?: PlatformSlot[];
+};
 
 export type DeliveryAddress = Record<
   'country' | 'city' | 'villa_number' | 'villa' | 'street' | 'area' | 'additional_instructions',

@@ -1,3 +1,4 @@
+import { partners } from '../partners';
 import * as account from './account';
 import * as bookings from './bookings';
 import * as client from './client';
@@ -16,6 +17,7 @@ export { isUnreadable } from './http';
 /** The app's one server client: a file for each family of calls. */
 export const Api = {
   ...client,
+  ...partners,
   ...account,
   ...configuration,
   ...community,

@@ -1,0 +1,57 @@
+import type { Amount, BookableOption, OptionId, PlatformDetails, PlatformSlot } from '@/types/ticket';
+
+import { readJsonApi } from './jsonApi';
+
+type Priced = { id: OptionId; name: string; price: Amount };
+type Share = { amount: Amount; price_group: Priced | null };
+type Group = Priced & { kind: string; price_rules?: Share[] | null };
+type Package = Priced & { packages_price_groups?: Share[] | null };
+type PlatformActivity = {
+  price_groups: Group[];
+  packages?: Package[] | null;
+  timeslots?: unknown;
+  availability?: number | null;
+};
+
+export type PlatformAvailability = { id: OptionId; start_time: string; capacity: number; taken: number };
+
+const groupOption = ({ id, name, price, kind, price_rules }: Group): BookableOption => ({
+  name,
+  id,
+  price_adult: price,
+  type: kind,
+  isRequired: kind === 'mandatory',
+  rules: (price_rules ?? []).flatMap(({ amount, price_group }) =>
+    price_group ? [{ amount: Number(amount), option: price_group.id }] : [],
+  ),
+});
+
+function packageOption({ id, name, price, packages_price_groups }: Package): BookableOption {
+  const parts = packages_price_groups ?? [];
+  return {
+    name: `${name} (${parts.map((part) => `${part.amount} ${part.price_group?.name ?? ''}`).join(', ')})`,
+    id,
+    price_adult: price,
+    type: 'package',
+    totalTickets: parts.reduce((sum, part) => sum + Number(part.amount), 0),
+  };
+}
+
+/** Throws on a document that doesn't describe an activity. */
+export function platformDetails(document: unknown): PlatformDetails {
+  const { price_groups, packages, timeslots, availability } = readJsonApi(document) as PlatformActivity;
+  return {
+    options: [...price_groups.map(groupOption), ...(packages ?? []).map(packageOption)],
+    timeslots,
+    capacity: availability ?? null,
+  };
+}
+
+export const freePlatformSlots = (entries: PlatformAvailability[]): PlatformSlot[] =>
+  entries
+    .filter(({ capacity, taken }) => capacity > taken)
+    .map(({ id, start_time, capacity, taken }) => ({
+      time: new Date(start_time).toISOString().slice(11, 16),
+      capacity: capacity - taken,
+      id,
+    }));
