@@ -18,12 +18,14 @@ export type TimeOption = {
   original_price_child?: Amount | null;
   price_group_row_id?: number | null;
   rayna_id?: OptionId | null;
+  sequence?: number | null;
 };
 
 export type PriceGroup = {
   group_type?: string | null;
   reservation_date_required?: boolean | null;
   time_options?: TimeOption[] | null;
+  show_as_percentage?: boolean | null;
 };
 
 export type TourItem = {
@@ -31,6 +33,8 @@ export type TourItem = {
   is_time_slot?: boolean | null;
   terms_and_conditions?: string | null;
   price_groups?: PriceGroup[] | null;
+  belongable_type?: string | null;
+  tavo_tour_item_id?: number | null;
 };
 
 /** What an activity's record says about its tickets. */
