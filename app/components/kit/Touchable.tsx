@@ -1,0 +1,22 @@
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'onPress'> & {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** The look while it is held down; a fade unless given. */
+  pressedStyle?: StyleProp<ViewStyle>;
+};
+
+/** Everything tappable. It is a button unless `role` says otherwise; without a text inside it needs an `aria-label`. */
+export function Touchable({ onPress, style, pressedStyle = styles.fade, ...props }: TouchableProps) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fade: { opacity: 0.6 } });

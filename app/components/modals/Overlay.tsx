@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+
+import { DirectionRoot } from '@/platform/direction';
+
+type Props = PropsWithChildren<{
+  visible: boolean;
+  /** Run by the back button; without it the button does nothing. */
+  onRequestClose?: () => void;
+}>;
+
+/** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
+export function Overlay({ visible, onRequestClose, children }: Props) {
+  if (!visible) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={() => onRequestClose?.()}
+    >
+      <DirectionRoot>
+        <KeyboardAvoidingView behavior="padding" style={styles.window}>
+          {children}
+        </KeyboardAvoidingView>
+      </DirectionRoot>
+    </Modal>
+  );
+}
+
+/** The dimmed ground behind a modal. Screen readers and keyboards use the modal's own controls instead. */
+export function Backdrop({ onPress }: { onPress?: () => void }) {
+  return <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={() => onPress?.()} style={styles.backdrop} />;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});
