@@ -10,7 +10,7 @@ export function startStores(): () => void {
   Segment.init({
     cityName: () => UserStore.account.tenant.name,
     homeScreen: () => ConfigStore.home_screen,
-    profile: () => ({}),
+    profile: () => UserStore.clevertapDetails,
     essentials: () => UserStore.account_essentials,
   });
   Actions.init({ account: () => UserStore.account });

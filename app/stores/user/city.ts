@@ -1,4 +1,4 @@
-import { i18n } from '@/i18n';
+import { i18n, t } from '@/i18n';
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
 import { restart } from '@/platform/restart';
@@ -13,6 +13,19 @@ import { editAccount, user } from './state';
 export const needsOtherDirection = (locale: string) => i18n.RTL.includes(locale) !== direction.isRTL;
 
 export const city = {
+  get cityText() {
+    const { id, name } = user.account.tenant;
+    return id ? (name ?? '') : t('profile.choose_city');
+  },
+
+  get isUAE() {
+    return user.account.tenant.country_code === 'AE';
+  },
+
+  get currency() {
+    return user.account.tenant.currency ?? '';
+  },
+
   /** Makes the city the account's at once; then saves it, and restarts the app if the layout has to turn round. */
   async chooseCity(chosen: City, locale: string = i18n.locale) {
     const tenant = tenantOf(chosen, locale);

@@ -1,9 +1,13 @@
 import { createStore } from '../support/state';
 import { account } from './account';
 import { city } from './city';
+import { game } from './game';
+import { preferences } from './preferences';
+import { profile } from './profile';
 import { signIn } from './signIn';
 import { signOut } from './signOut';
 import { start } from './start';
 import { user } from './state';
+import { wallet } from './wallet';
 
-export const UserStore = createStore(user, account, city, signIn, signOut, start);
+export const UserStore = createStore(user, account, city, game, preferences, profile, signIn, signOut, start, wallet);

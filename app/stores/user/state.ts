@@ -15,7 +15,7 @@ import { createState, thisEra } from '../support/state';
 const watched = (account: Account): Readonly<Account> => observable.object(account, undefined, { deep: false });
 
 /** What belongs to one account of the server, beside its record. */
-const belongings = () => ({
+export const belongings = () => ({
   reservations: [] as Reservation[],
   pastReservations: [] as Reservation[],
   activity_to_review: null as Activity | null,

@@ -1,0 +1,27 @@
+import { levelIcon, nextLevel, tillNextLevel } from './levels';
+
+const level = (max?: number) => ({ name: `up to ${max}`, max });
+
+test.each([
+  [100, 300],
+  [300, undefined],
+  [600, undefined],
+  [42, 100],
+  [undefined, 100],
+])('after the level that ends at %p comes the one that ends at %p', (current, next) => {
+  expect(nextLevel([100, 300, 600].map(level), level(current))?.max).toBe(next);
+});
+
+test.each([
+  [30, 100, 70],
+  [150, 100, -50],
+  [135, 1000, 87],
+  [30, 0, 0],
+  [30, undefined, 0],
+])('%i points of %p leave %i per cent', (points, max, left) => {
+  expect(tillNextLevel({ points, points_level: level(max) })).toBe(left);
+});
+
+test('a position outside the levels gets the nearest badge', () => {
+  expect([-1, 2, 9].map(levelIcon)).toEqual(['fun_explorer', 'fun_champion', 'fun_master']);
+});

@@ -1,0 +1,41 @@
+import { fitting, isRecord } from '@/rules/records';
+import { Api, isUnreadable } from '@/services/api';
+import { log } from '@/services/log';
+
+import { Latest } from '../support/Latest';
+import { account } from './account';
+import { loadForAccount } from './load';
+import { belongings, user } from './state';
+
+const profileLoad = new Latest();
+const promoCodeLoad = new Latest();
+
+const outcomes = {
+  loading: (loadingGamePofile: boolean) => user.set({ loadingGamePofile }),
+  failed: (failure: unknown) => log('catch', failure),
+};
+
+/** A user who has nothing yet gets an empty reply. */
+function laidOver<Shape extends object>(empty: Shape, reply: unknown): Shape {
+  if (reply !== null && isUnreadable(reply)) throw new Error('The reply is no JSON');
+  return isRecord(reply) ? { ...empty, ...fitting(empty, reply) } : empty;
+}
+
+export const game = {
+  getGameProfile: (eventId: number) =>
+    loadForAccount(profileLoad, {
+      ...outcomes,
+      send: () => Api.getGameProfile(account.account_essentials, eventId, user.account.tenant.id),
+      apply(reply) {
+        const gamePofile = laidOver(belongings().gamePofile, reply);
+        user.set({ gamePofile, gameTransactions: gamePofile.coins_history ?? [] });
+      },
+    }),
+
+  getUserPromoCodes: (eventId: number) =>
+    loadForAccount(promoCodeLoad, {
+      ...outcomes,
+      send: () => Api.getGamePromoCodes(account.account_essentials, eventId, user.account.tenant.id),
+      apply: (reply) => user.set({ userGamePromoCodes: laidOver(belongings().userGamePromoCodes, reply) }),
+    }),
+};

@@ -1,0 +1,44 @@
+import { t } from '@/i18n';
+import { open, type Nav } from '@/navigation/navigate';
+import { storeReview } from '@/platform/storeReview';
+import { toggledAge } from '@/rules/search/ages';
+import { toggled } from '@/rules/search/filters';
+import type { Named } from '@/types/account';
+import type { Activity } from '@/types/activity';
+
+import { data } from '../data/state';
+import { account } from './account';
+import { editAccount, user } from './state';
+
+const toggledAll = <Item>(chosen: Item[], all: Item[]) => (chosen.length < all.length ? [...all] : []);
+
+function choiceText([first, ...others]: Named[], available: number, everything: string): string {
+  if (!first || others.length + 1 === available) return everything;
+  return others.length === 0 ? first.name : first.name + t('shared.and_x_more', { count: others.length });
+}
+
+export const preferences = {
+  toggleFavorite(activity: Activity, navigation: Pick<Nav, 'open'> = { open }) {
+    if (!account.isLoggedIn) return navigation.open('LoginNavigator', { screen: 'LoginModal' });
+    const before = user.account.favorite_activities;
+    // The favourites are shown as cards, which know only `attachment`.
+    const attachment = activity.attachment ?? activity.attachments?.[0];
+    editAccount({ favorite_activities: toggled(before, { ...activity, attachment }) });
+    if (before.length === 0) void storeReview.request();
+  },
+
+  toggleAge: (age: number) => editAccount({ ages: toggledAge(user.account.ages, age) }),
+  toggleAllAges: () => editAccount({ ages: toggledAll(user.account.ages, data.ages) }),
+  toggleCategory: (category: Named) => editAccount({ categories: toggled(user.account.categories, category) }),
+  toggleAllCategories: () => editAccount({ categories: toggledAll<Named>(user.account.categories, data.categories) }),
+  toggleArea: (area: Named) => editAccount({ areas: toggled(user.account.areas, area) }),
+  toggleAllAreas: () => editAccount({ areas: toggledAll<Named>(user.account.areas, data.areas) }),
+
+  get categoriesText() {
+    return choiceText(user.account.categories, data.categories.length, t('shared.all_categories'));
+  },
+
+  get locationsText() {
+    return choiceText(user.account.areas, data.areas.length, t('areas.all'));
+  },
+};
