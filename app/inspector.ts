@@ -2,6 +2,11 @@ import { navigationRef, open } from '@/navigation/navigate';
 import * as stores from '@/stores';
 
 /** What journeys and the browser's console reach as `window.app`. Phones don't offer it. */
-export const inspector = { open, route: () => navigationRef.getCurrentRoute()?.name, stores };
+export const inspector = {
+  open,
+  route: () => navigationRef.getCurrentRoute()?.name,
+  params: () => navigationRef.getCurrentRoute()?.params,
+  stores,
+};
 
 export type Inspector = typeof inspector;

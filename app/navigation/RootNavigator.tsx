@@ -1,13 +1,15 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { direction } from '@/platform/direction';
+import { links } from '@/platform/links';
 import { Screens } from '@/screens';
 import { ConfigStore } from '@/stores';
 import { Colors } from '@/theme';
 
+import { handleOpenURL } from './links';
 import { navigationRef } from './navigate';
 import type { RootParams } from './routes';
 import { ActivityFlow } from './stacks/ActivityFlow';
@@ -30,10 +32,15 @@ export const RootNavigator = observer(function RootNavigator() {
     void ConfigStore.getPushNotificationToken();
   }, []);
 
+  // The link that started the app is asked for only when there is a navigator to follow it.
+  const [ready, setReady] = useState(false);
+  useEffect(() => (ready ? links.onOpened(handleOpenURL) : undefined), [ready]);
+
   const { force_update, isClassic } = ConfigStore;
   return (
     <NavigationContainer
       ref={navigationRef}
+      onReady={() => setReady(true)}
       theme={theme}
       direction={direction.isRTL ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}

@@ -30,6 +30,7 @@ export const accessibility = {
     play: 'تشغيل',
     pause: 'إيقاف مؤقت',
     photo: 'صورة',
+    video: 'فيديو',
     countryCode: 'رمز الدولة',
     rating: 'التقييم {{rating}} من 5',
   },

@@ -31,6 +31,7 @@ export const accessibility = {
     play: 'Play',
     pause: 'Pause',
     photo: 'Photo',
+    video: 'Video',
     countryCode: 'Country code',
     rating: '{{rating}} out of 5 stars',
   },

@@ -1,0 +1,39 @@
+import { openedLinkTargets, type LinkTarget } from '@/rules/links/openedLink';
+import { DataStore } from '@/stores';
+import { settings } from '@/theme';
+
+import { open, reset } from './navigate';
+
+const hosts = { site: settings.siteUrl, app: [settings.apiUrl, settings.dashboardUrl] };
+
+function show(target: LinkTarget): void {
+  switch (target.kind) {
+    case 'activity': {
+      const { id, referral_code } = target;
+      return reset('ActivityFlow', { screen: 'Activity', params: { activity: { id, referral_code } } });
+    }
+    case 'package':
+      return reset('ActivityFlow', { screen: 'Package', params: { package: { id: target.id } } });
+    case 'collection':
+      return reset('ActivityFlow', { screen: 'Explore', params: { id: target.id } });
+    case 'blogPost':
+      return reset('ActivityFlow', { screen: 'BlogDetails', params: { item: { url: target.url } } });
+    case 'review':
+      return open('ActivityFlow', { screen: 'ReviewDetails', params: { id: target.id, review_id: target.review_id } });
+    case 'bookings':
+      return open('BetweenNavigator', { screen: 'Bookings' });
+    case 'inviteFriends':
+      // Without `initial: false` a profile tab that wasn't open yet would never show the profile itself.
+      return open('BetweenNavigator', { screen: 'Profile', params: { screen: 'InviteFriend', initial: false } });
+    case 'game':
+      return open('BetweenNavigator', { screen: 'Game' });
+    case 'tabBar':
+      return open('BetweenNavigator');
+  }
+}
+
+/** Follows the link that started the app, or one opened while it runs. */
+export function handleOpenURL(link: string): void {
+  DataStore.set({ fromExternal: true });
+  openedLinkTargets(link, hosts).forEach(show);
+}

@@ -1,0 +1,50 @@
+import { idAfter, referralCodeOf } from './parts';
+
+export type LinkTarget =
+  | { kind: 'activity'; id: string; referral_code: string }
+  | { kind: 'package' | 'collection'; id: string }
+  | { kind: 'review'; id: string; review_id: string }
+  | { kind: 'blogPost'; url: string }
+  | { kind: 'bookings' | 'inviteFriends' | 'game' | 'tabBar' };
+
+/** The addresses of the web site, and of the hosts that belong to the app itself. */
+export type LinkHosts = { site: string; app: string[] };
+
+const originOf = (link: string) => /^[^:/?#]+:\/\/[^/?#]*/.exec(link)?.[0] ?? '';
+
+/** The link's path with "/" at both ends. What web addresses call "activities" is "activity" in the app's scheme. */
+function pathOf(link: string): string {
+  const path = `${link.slice(originOf(link).length).replace(/[?#].*/s, '')}/`;
+  return /^https?:/i.test(link) ? path.replace(/^\/activities\//, '/activity/') : path;
+}
+
+function isOnSite(link: string, { site, app }: LinkHosts): boolean {
+  const isAt = (host: string) => originOf(host) === originOf(link).toLowerCase();
+  return isAt(site) && !app.some(isAt);
+}
+
+/** Where a link that opened the app leads, step by step: a review opens over its activity. */
+export function openedLinkTargets(link: string, hosts: LinkHosts): LinkTarget[] {
+  const path = pathOf(link);
+  const has = (word: string) => path.includes(`/${word}/`);
+  const idOf = (word: string) => idAfter(path, `/${word}/`);
+
+  const activity = idOf('activity');
+  const bundle = idOf('packages');
+  const collection = idOf('collections') ?? idOf('sub_buckets') ?? idOf('explore');
+  const review = /[?&]review_id=([\w-]+)/.exec(link)?.[1];
+
+  const targets: LinkTarget[] = [];
+  if (activity) targets.push({ kind: 'activity', id: activity, referral_code: referralCodeOf(link) });
+  if (bundle) targets.push({ kind: 'package', id: bundle });
+  if (has('bookings')) targets.push({ kind: 'bookings' });
+  if (has('invitefriends')) targets.push({ kind: 'inviteFriends' });
+  if (collection) targets.push({ kind: 'collection', id: collection });
+  if (activity && review) targets.push({ kind: 'review', id: activity, review_id: review });
+  if (has('game')) targets.push({ kind: 'game' });
+  if (targets.length > 0 || has('reservations')) return targets;
+
+  if (has('profile')) return [{ kind: 'tabBar' }];
+  const lacksId = ['activity', 'packages', 'collections', 'sub_buckets', 'explore'].some(has);
+  return isOnSite(link, hosts) && /[^/]/.test(path) && !lacksId ? [{ kind: 'blogPost', url: link }] : [];
+}
