@@ -1,8 +1,8 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { Image, StyleSheet, type ViewStyle } from 'react-native';
 
 import { FLOATING_BAR_HEIGHT, useFloatingBarOffset } from '@/components/kit/floatingBar';
 import { t, type TextKey } from '@/i18n';
@@ -21,7 +21,7 @@ type TabIcon = (selected: boolean) => ReactNode;
 
 const tint = (selected: boolean) => (selected ? Colors.light : Colors.royal);
 
-const glyph = (name: keyof typeof FontAwesome.glyphMap): TabIcon =>
+export const glyph = (name: keyof typeof FontAwesome.glyphMap): TabIcon =>
   function tabGlyph(selected) {
     return <FontAwesome name={name} size={25} color={tint(selected)} />;
   };
@@ -31,7 +31,7 @@ const picture = (name: IconName): TabIcon =>
     return <Image source={Icons[name].src} resizeMode="contain" tintColor={tint(selected)} style={styles.picture} />;
   };
 
-const tab =
+export const floatingTab =
   (key: TextKey, icon: TabIcon) =>
   ({
     navigation,
@@ -53,19 +53,25 @@ type TabState = { index: number; routes: { key: string }[] };
 
 const ios = device.os === 'ios';
 
-/** The tab bar of the newer generation of screens; the content reaches under it. */
-export const FloatingTabNavigator = observer(function FloatingTabNavigator() {
-  const tabBarStyle = [styles.bar, { bottom: useFloatingBarOffset() }];
+type Props = {
+  home: ComponentType;
+  secondTab: ReactElement;
+  /** Gives its place to the game while one runs. */
+  thirdTab: ReactElement;
+  barStyle: ViewStyle;
+};
+
+export const FloatingTabs = observer(function FloatingTabs({ home, secondTab, thirdTab, barStyle }: Props) {
   const event = GameStore.runningEvent;
-  const gameTab = tab('tab.game', ios ? picture('heart_light') : glyph('heart'));
+  const gameTab = floatingTab('tab.game', ios ? picture('heart_light') : glyph('heart'));
   return (
-    <Tabs.Navigator tabBar={tabBar} screenOptions={{ ...tabOptions, tabBarStyle }}>
+    <Tabs.Navigator tabBar={tabBar} screenOptions={{ ...tabOptions, tabBarStyle: [styles.bar, barStyle] }}>
       <Tabs.Screen
         name="Home"
-        component={HomeNavigator}
-        options={tab('tab.home', ios ? glyph('home') : picture('home_light'))}
+        component={home}
+        options={floatingTab('tab.home', ios ? glyph('home') : picture('home_light'))}
       />
-      <Tabs.Screen name="Search" component={Screens.NewSearchScreen} options={tab('tab.search', glyph('search'))} />
+      {secondTab}
       {event ? (
         <Tabs.Screen
           name="Game"
@@ -73,21 +79,45 @@ export const FloatingTabNavigator = observer(function FloatingTabNavigator() {
           options={(place) => ({ ...gameTab(place), ...withoutBar })}
         />
       ) : (
-        <Tabs.Screen
-          name="categories"
-          component={Screens.CategoryScreen}
-          options={tab('tab.categories', picture('categorize'))}
-        />
+        thirdTab
       )}
-      <Tabs.Screen name="Bookings" component={BookingsNavigator} options={tab('tab.booking', glyph('ticket'))} />
-      <Tabs.Screen name="Profile" component={ProfileNavigator} options={tab('tab.profile', glyph('user-o'))} />
+      <Tabs.Screen
+        name="Bookings"
+        component={BookingsNavigator}
+        options={floatingTab('tab.booking', glyph('ticket'))}
+      />
+      <Tabs.Screen name="Profile" component={ProfileNavigator} options={floatingTab('tab.profile', glyph('user-o'))} />
     </Tabs.Navigator>
   );
 });
 
+/** The tab bar of the newer generation of screens; the content reaches under it. */
+export function FloatingTabNavigator() {
+  const bottom = useFloatingBarOffset();
+  return (
+    <FloatingTabs
+      home={HomeNavigator}
+      secondTab={
+        <Tabs.Screen
+          name="Search"
+          component={Screens.NewSearchScreen}
+          options={floatingTab('tab.search', glyph('search'))}
+        />
+      }
+      thirdTab={
+        <Tabs.Screen
+          name="categories"
+          component={Screens.CategoryScreen}
+          options={floatingTab('tab.categories', picture('categorize'))}
+        />
+      }
+      barStyle={{ position: 'absolute', bottom }}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
     marginHorizontal: Constants.width * 0.05,
     height: FLOATING_BAR_HEIGHT,
     paddingBottom: 0,

@@ -1,7 +1,7 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/kit/Text';
@@ -15,7 +15,7 @@ import { BookingsNavigator } from '../stacks/BookingsNavigator';
 import { Feed } from '../stacks/Feed';
 import { HomeNavigator } from '../stacks/HomeNavigator';
 import { ProfileNavigator } from '../stacks/ProfileNavigator';
-import { tabBar, tabOptions, Tabs, withoutBar } from './shared';
+import { reviewsTabName, tabBar, tabOptions, Tabs, withoutBar } from './shared';
 
 type Size = [width: number, height: number];
 
@@ -30,48 +30,52 @@ function homeIcon(focused: boolean) {
   return <View style={styles.cap}>{picture('home_light', [30, 30], [20, 20])(focused)}</View>;
 }
 
-const tab = (label: string, icon: (focused: boolean) => ReactNode): BottomTabNavigationOptions => ({
+export const classicTab = (label: string, icon: (focused: boolean) => ReactNode): BottomTabNavigationOptions => ({
   tabBarAccessibilityLabel: label,
   tabBarIcon: ({ focused }) => icon(focused),
   tabBarLabel: ({ focused }) => <Text style={[styles.label, focused && styles.focusedLabel]}>{label}</Text>,
 });
 
-/** The tab bar of the older generation of screens. */
-export const TabNavigator = observer(function TabNavigator() {
+export const classicGameTab = () => ({
+  ...classicTab(t('tab.game'), picture('heart_light', [21, 19], [16, 14])),
+  ...withoutBar,
+});
+
+export const profileLabel = () => t(UserStore.isLoggedIn ? 'tab.profile' : 'tab.unRegistered');
+
+type Props = { home: ComponentType; barStyle?: ViewStyle };
+
+export const ClassicTabs = observer(function ClassicTabs({ home, barStyle }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const tabBarStyle = [styles.bar, { height: 54 + bottom }];
+  const tabBarStyle = [styles.bar, { height: 54 + bottom }, barStyle];
   return (
     <Tabs.Navigator tabBar={tabBar} screenOptions={{ ...tabOptions, tabBarStyle }}>
-      <Tabs.Screen name="Home" component={HomeNavigator} options={tab(t('tab.home'), homeIcon)} />
+      <Tabs.Screen name="Home" component={home} options={classicTab(t('tab.home'), homeIcon)} />
       {GameStore.runningEvent ? (
-        <Tabs.Screen
-          name="Game"
-          component={Screens.GameEvent}
-          options={{ ...tab(t('tab.game'), picture('heart_light', [21, 19], [16, 14])), ...withoutBar }}
-        />
+        <Tabs.Screen name="Game" component={Screens.GameEvent} options={classicGameTab()} />
       ) : (
         <Tabs.Screen
-          name={t('tab.review') as 'Reviews'}
+          name={reviewsTabName()}
           component={Feed}
-          options={tab(t('tab.review'), picture('blog_light', [21, 19], [16, 14]))}
+          options={classicTab(t('tab.review'), picture('blog_light', [21, 19], [16, 14]))}
         />
       )}
       <Tabs.Screen
         name="Bookings"
         component={BookingsNavigator}
-        options={tab(t('tab.booking'), picture('ticket_light', [30, 30], [20, 20]))}
+        options={classicTab(t('tab.booking'), picture('ticket_light', [30, 30], [20, 20]))}
       />
       <Tabs.Screen
         name="Profile"
         component={ProfileNavigator}
-        options={tab(
-          t(UserStore.isLoggedIn ? 'tab.profile' : 'tab.unRegistered'),
-          picture('profile_light', [20, 20], [14, 14]),
-        )}
+        options={classicTab(profileLabel(), picture('profile_light', [20, 20], [14, 14]))}
       />
     </Tabs.Navigator>
   );
 });
+
+/** The tab bar of the older generation of screens. */
+export const TabNavigator = () => <ClassicTabs home={HomeNavigator} />;
 
 const styles = StyleSheet.create({
   bar: {

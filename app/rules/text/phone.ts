@@ -1,0 +1,21 @@
+const ARABIC_DIGITS = /[٠-٩۰-۹]/g;
+
+/** The text of a phone field as screens get it: "+" and digits. Arabic digits count, and "00" stands for "+". */
+export function phoneText(typed: string): string {
+  const latin = typed.replace(ARABIC_DIGITS, (digit) => String(digit.charCodeAt(0) % 16));
+  // A whole number pasted behind the dial code brings its own "+".
+  const digits = latin.slice(Math.max(0, latin.search(/\+[^+]+$/))).replace(/\D/g, '');
+  return `+${digits.replace(/^00/, '')}`;
+}
+
+type Dialled = { dialling_code: number };
+
+/** The country whose flag a number shows: the chosen one while the number fits it, else the one it dials. */
+export function countryOfNumber<Country extends Dialled>(
+  text: string,
+  chosen: Country,
+  all: readonly Country[],
+): Country {
+  const fits = ({ dialling_code }: Dialled) => text.startsWith(`+${dialling_code}`);
+  return fits(chosen) ? chosen : (all.filter(fits).sort((a, b) => b.dialling_code - a.dialling_code)[0] ?? chosen);
+}
