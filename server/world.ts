@@ -1,4 +1,6 @@
+import type { ContactMessage } from '../app/types/account';
 import type { AppConfigReply } from '../app/types/config';
+import { createCatalogue } from './catalogue/state';
 import { sampleUsers } from './data/users';
 import type { LoggedEvent } from './routes/eventLog';
 
@@ -27,8 +29,10 @@ const sampleConfig = (): AppConfigReply => ({
 export const createWorld = (config: AppConfigReply = {}) => ({
   config: { ...sampleConfig(), ...config },
   users: sampleUsers(),
+  accounts: { lastId: 1000, messages: [] as (ContactMessage & { userId: number | null })[] },
   events: [] as LoggedEvent[],
   socialEvents: [] as LoggedEvent[],
+  catalogue: createCatalogue(),
 });
 
 export type World = ReturnType<typeof createWorld>;

@@ -1,10 +1,8 @@
 import type { Review } from './review';
+import type { Amount, TicketFields } from './ticket';
 
 /** A record of the server, of which only the id can be relied on. */
 export type Sparse<Fields> = { id: number } & { [Key in keyof Fields]?: Fields[Key] | null };
-
-/** Servers send amounts as numbers or as decimal texts. */
-export type Amount = number | string;
 
 export type Coordinates = { latitude: number; longitude: number };
 
@@ -55,7 +53,7 @@ type Place = {
   website: string;
   phone: string;
   excerpt: string;
-  /** Paragraphs, which may hold HTML. */
+  /** Paragraphs. */
   description: string[];
   attachment: string;
   attachment_large: string;
@@ -66,13 +64,13 @@ type Place = {
   average_rating: number;
   total_reviews: number;
   reviews: Review[];
-  book_now: string;
   has_deal: boolean;
 };
 
 /** A vendor, or one of its locations. */
 export interface Company extends Sparse<Place> {
   location?: string | null;
+  book_now?: string | null;
   locations?: Company[] | null;
   /** Of a location: its vendor. */
   company?: Company | null;
@@ -131,7 +129,7 @@ type Details = {
 };
 
 /** Lists hold a summary with some of the fields; the activity's own request gives all. */
-export interface Activity extends Sparse<Place & Listing & Details> {
+export interface Activity extends Sparse<Place & Listing & Details>, TicketFields {
   company?: Company | null;
   related_activities?: Activity[] | null;
   more_activities_from_vendor?: Activity[] | null;

@@ -33,7 +33,7 @@ export type GameEvent = {
   game_event_milestones?: Milestone[] | null;
 };
 
-export type CoinEntry = {
+export type CoinTransaction = {
   id: number;
   rewarded_coins?: number | null;
   /** "Reservation", or else a daily visit. */
@@ -46,7 +46,7 @@ export type GameProfile = {
   id?: number | null;
   coins: number;
   game_event_milestone_users: ReachedMilestone[];
-  coins_history?: CoinEntry[] | null;
+  coins_history?: CoinTransaction[] | null;
   /** The event with this player's progress. */
   game_event?: GameEvent | null;
 };

@@ -1,6 +1,7 @@
-import type { Activity, Amount, Area, Category, Company, Sparse } from './activity';
+import type { Activity, Area, Category, Company, Sparse } from './activity';
 import type { ServiceFees, Switch } from './config';
 import type { GameEvent } from './game';
+import type { Amount } from './ticket';
 
 export type AdBanner = Sparse<{
   /** "slider", "header", "takeover" or "referral". */

@@ -1,4 +1,5 @@
-import type { Activity, Amount, Category, Company, Coordinates } from './activity';
+import type { Activity, Category, Company, Coordinates } from './activity';
+import type { Amount } from './ticket';
 
 /** A position as the device delivers it. */
 export type PositionRecord = { coords: Coordinates; timestamp?: number };
