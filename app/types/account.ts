@@ -57,7 +57,7 @@ export type Account = {
   children: Child[];
   is_guest: boolean;
   payment_informations: SavedCard[];
-  wallet: { balance: number };
+  wallet: { id?: number; balance: number };
   gameTutorial: boolean;
 
   // Present once a screen or the server has supplied them.

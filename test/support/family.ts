@@ -1,6 +1,7 @@
 import type { Account } from '../../app/types/account';
 import type { Backend } from '../../server';
 import { tenantOf } from '../../server/data/cities';
+import type { User } from '../../server/data/users';
 
 /** Who holds the phone when the app starts. */
 export type Family = {
@@ -12,13 +13,24 @@ export type Family = {
   account?: Partial<Account>;
 };
 
+/** A save before the first refresh sends these back, so the device must know them as a real one would. */
+function remembered({ id, email, authentication_token, phone, ages, children, ...user }: User) {
+  const records = (ids: number[]) => ids.map((one) => ({ id: one }));
+  return {
+    ...{ id, email, authentication_token, phone, ages, children },
+    favorite_activities: records(user.favoriteIds),
+    categories: records(user.categoryIds),
+    areas: records(user.areaIds),
+  };
+}
+
 /** The device's keys for that family; the server learns the member's city. */
 export function deviceKeys(backend: Backend, { city = 1, locale = 'en', member, account }: Family) {
   if (city === null) return {};
   const tenant = tenantOf(city, locale);
   const user = member ? backend.world.users[0] : undefined;
   if (user) Object.assign(user, { cityId: city, locale });
-  const login = user && { id: user.id, email: user.email, authentication_token: user.authentication_token };
+  const login = user && remembered(user);
   return {
     '@Tavo:account': JSON.stringify({ tenant, city: tenant.name, ...login, ...account }),
     'device:direction': locale === 'ar' ? 'rtl' : 'ltr',

@@ -1,16 +1,13 @@
 import { t } from '@/i18n';
 import { open, type Nav } from '@/navigation/navigate';
 import { storeReview } from '@/platform/storeReview';
-import { toggledAge } from '@/rules/search/ages';
-import { toggled } from '@/rules/search/filters';
+import { allOrNone, toggled } from '@/rules/search/filters';
 import type { Named } from '@/types/account';
 import type { Activity } from '@/types/activity';
 
 import { data } from '../data/state';
 import { account } from './account';
 import { editAccount, user } from './state';
-
-const toggledAll = <Item>(chosen: Item[], all: Item[]) => (chosen.length < all.length ? [...all] : []);
 
 function choiceText([first, ...others]: Named[], available: number, everything: string): string {
   if (!first || others.length + 1 === available) return everything;
@@ -27,12 +24,16 @@ export const preferences = {
     if (before.length === 0) void storeReview.request();
   },
 
-  toggleAge: (age: number) => editAccount({ ages: toggledAge(user.account.ages, age) }),
-  toggleAllAges: () => editAccount({ ages: toggledAll(user.account.ages, data.ages) }),
+  toggleAge(age: number) {
+    const { ages } = user.account;
+    editAccount({ ages: ages.includes(age) ? ages.filter((other) => other !== age) : [...ages, age] });
+  },
+
+  toggleAllAges: () => editAccount({ ages: allOrNone(user.account.ages, data.ages) }),
   toggleCategory: (category: Named) => editAccount({ categories: toggled(user.account.categories, category) }),
-  toggleAllCategories: () => editAccount({ categories: toggledAll<Named>(user.account.categories, data.categories) }),
+  toggleAllCategories: () => editAccount({ categories: allOrNone(user.account.categories, data.categories) }),
   toggleArea: (area: Named) => editAccount({ areas: toggled(user.account.areas, area) }),
-  toggleAllAreas: () => editAccount({ areas: toggledAll<Named>(user.account.areas, data.areas) }),
+  toggleAllAreas: () => editAccount({ areas: allOrNone(user.account.areas, data.areas) }),
 
   get categoriesText() {
     return choiceText(user.account.categories, data.categories.length, t('shared.all_categories'));

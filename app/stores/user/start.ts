@@ -12,6 +12,7 @@ import { Constants } from '@/theme/constants';
 
 import { ConfigStore } from '../config';
 import { searchParams } from '../data/searchParams';
+import { home } from '../feeds/state';
 import { account } from './account';
 import { city, needsOtherDirection } from './city';
 import { deviceRecord } from './deviceRecord';
@@ -100,6 +101,7 @@ export const start = {
     const refresh = account.updateUser().catch((error) => log('Update user error:', error));
     tellAnalytics();
     await refresh;
+    home.set({ loadingHomeDate: false });
     user.set({ initialized: true });
   },
 
