@@ -29,3 +29,6 @@ export function parseRecord(text: string | null | undefined): Record<string, unk
     return undefined;
   }
 }
+
+/** A list that the server may have left out, or sent as something else. */
+export const listOf = <Entry>(list: Entry[] | null | undefined): Entry[] => (Array.isArray(list) ? list : []);

@@ -2,7 +2,14 @@
 export { ConfigStore } from './config';
 export { openingCounterStore } from './counters/openingCounter';
 export { DataStore } from './data';
+export { HomeStore } from './feeds/HomeStore';
+export { TavoHomeStore } from './feeds/TavoHomeStore';
+export { TavoHorizontalHomeStore } from './feeds/TavoHorizontalHomeStore';
 export { GameStore } from './game';
+export { CategoriesStore } from './search/CategoriesStore';
+export { SearchStore } from './search/legacy';
+export { TavoSearchStore } from './search/TavoSearchStore';
+export { TavoSearchStoreNew } from './search/TavoSearchStoreNew';
 export { UserStore } from './user';
 
 /** Always empty; the one opening counter is `openingCounterStore`. */

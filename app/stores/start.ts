@@ -2,7 +2,7 @@ import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 
-import { ConfigStore, DataStore, openingCounterStore, UserStore } from '.';
+import { ConfigStore, DataStore, openingCounterStore, TavoSearchStore, TavoSearchStoreNew, UserStore } from '.';
 
 /** Hands the services what they read of the stores, and starts the stores. Answers the function that stops them. */
 export function startStores(): () => void {
@@ -15,6 +15,6 @@ export function startStores(): () => void {
   });
   Actions.init({ account: () => UserStore.account });
   void openingCounterStore.restore();
-  const stops = [UserStore.init(), DataStore.init()];
+  const stops = [UserStore.init(), DataStore.init(), TavoSearchStoreNew.init(), TavoSearchStore.init()];
   return () => stops.forEach((stop) => stop());
 }

@@ -146,6 +146,7 @@ export const discovery = {
   },
   search: {
     pick: 'اختيار منطقة',
+    allow_location: 'يرجى السماح بالوصول إلى الموقع للحصول على نتائج أكثر',
     select: 'المناطق المختارة',
     nearby: 'بالقرب مني',
     everywhere: 'في كل مكان',

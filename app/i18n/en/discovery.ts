@@ -143,6 +143,7 @@ export const discovery = {
   },
   search: {
     pick: 'Pick a location',
+    allow_location: 'Allow Location permissions to get more results',
     select: 'Selected locations',
     nearby: 'Near me',
     everywhere: 'Everywhere',

@@ -2,6 +2,7 @@ import { type QueryValue, withQuery } from '@/rules/address';
 import { Constants } from '@/theme/constants';
 import type { AccountEssentials } from '@/types/account';
 import type { Activity } from '@/types/activity';
+import type { FeedReplyV2, FeedReplyV3, FeedReplyV4, RowPageReply } from '@/types/feed';
 import type { HomeDataQuery, HomeDataReply, SurveyAnswers } from '@/types/home';
 
 import { callApi, callExternalApiNew, locale, type Retry, session, tokenOf, userToken } from './client';
@@ -33,7 +34,7 @@ const whereabouts = (latitude: Degrees, longitude: Degrees) => ({
   push_token: session.pushToken(),
 });
 
-export function getTavoHomeData<Data>(
+export function getTavoHomeData(
   tenantId: number | null,
   plateform: string,
   app_version: string,
@@ -51,7 +52,7 @@ export function getTavoHomeData<Data>(
     ...whereabouts(latitude, longitude),
     brand,
   };
-  return callExternalApiNew<Data>(
+  return callExternalApiNew<FeedReplyV2>(
     feedAddress(`${Constants.apiV2.url}tavo_home`, tenantId, values),
     'post',
     body,
@@ -59,7 +60,7 @@ export function getTavoHomeData<Data>(
   );
 }
 
-export function getNewTavoHomeData<Data>(
+export function getNewTavoHomeData(
   tenantId: number | null,
   plateform: string,
   app_version: string,
@@ -72,7 +73,7 @@ export function getNewTavoHomeData<Data>(
   brand: string,
 ) {
   const values = { plateform, app_version, ...whereabouts(latitude, longitude), page, home_bucket_id, brand };
-  return callExternalApiNew<Data>(
+  return callExternalApiNew<FeedReplyV3>(
     feedAddress(`${Constants.apiV3.url}tavo_home`, tenantId, values),
     'post',
     body,
@@ -80,7 +81,7 @@ export function getNewTavoHomeData<Data>(
   );
 }
 
-export function getNewTavoHorizontalHomeData<Data>(
+export function getNewTavoHorizontalHomeData(
   tenantId: number | null,
   plateform: string,
   app_version: string,
@@ -91,7 +92,7 @@ export function getNewTavoHorizontalHomeData<Data>(
   brand: string,
 ) {
   const values = { plateform, app_version, ...whereabouts(latitude, longitude), brand };
-  return callExternalApiNew<Data>(
+  return callExternalApiNew<FeedReplyV4>(
     feedAddress(`${Constants.apiV4.url}tavo_home`, tenantId, values),
     'post',
     body,
@@ -99,7 +100,7 @@ export function getNewTavoHorizontalHomeData<Data>(
   );
 }
 
-export function pagingHorizontalHome<Data>(
+export function pagingHorizontalHome(
   tenantId: number | null,
   bucket_id: number,
   page: number,
@@ -108,7 +109,7 @@ export function pagingHorizontalHome<Data>(
 ) {
   const values = { ...userToken(token), bucket_id, page };
   const address = feedAddress(`${Constants.apiV4.url}tavo_home/bucket_items`, tenantId, values);
-  return callExternalApiNew<Data>(address, 'post', body, token);
+  return callExternalApiNew<RowPageReply>(address, 'post', body, token);
 }
 
 export function sendSurveyAnswers(

@@ -1,4 +1,5 @@
 import { data } from '../data/state';
+import { home } from '../feeds/state';
 import { createState, createStore } from '../support/state';
 
 const game = createState(() => ({ tutorial: true }));
@@ -8,7 +9,7 @@ export const GameStore = createStore(game, {
 
   /** The one place that decides whether a game runs, for the tab bars and the game screens. */
   get runningEvent() {
-    const event = data.currentGameEvent;
+    const event = home.currentGameEvent ?? data.currentGameEvent;
     return event?.id ? event : null;
   },
 });

@@ -1,0 +1,45 @@
+import type { FeedNews, FeedReplyV3, FeedReplyV4, FeedRow, RowItem } from '@/types/feed';
+import type { SurveyEvent } from '@/types/home';
+
+import { listOf } from '../records';
+
+const noSurvey = (): SurveyEvent => ({ survey_questions: [] });
+
+/** The pop-ups and switches that every version of the home reply carries. An empty reply gives the start values. */
+export const newsOf = (reply: FeedNews) => ({
+  currentGameEvent: reply.current_game_event || null,
+  showGame: reply.current_game_event !== null,
+  app_oppend_action: reply.app_oppend_action || (false as const),
+  showSurvey: !!reply.show_survey,
+  surveyEvent: reply.survey_event ?? noSurvey(),
+  forceUpdate: !!reply.force_update,
+  enableTamara: reply.enable_tamara ?? 'false',
+  enableMerit: reply.enable_merit_ui ?? false,
+  userEmailValid: reply.user_email_valid ?? true,
+  userPhoneValid: reply.user_phone_valid ?? true,
+  home_screen: reply.home_screen ?? 2,
+});
+
+export const firstPageOf = (reply: FeedReplyV3 | FeedReplyV4) => ({
+  ...newsOf(reply),
+  tavoHomeItems: listOf(reply.tavo_home_items),
+  tavoHomeBuckets: listOf(reply.home_buckets),
+  ad_banners: listOf(reply.ad_banners),
+  takeOverAd: reply.takeover_ad ?? null,
+});
+
+export const horizontalFeedOf = (reply: FeedReplyV4) => ({
+  ...firstPageOf(reply),
+  parentCategories: Array.isArray(reply.parent_categories) ? reply.parent_categories : null,
+  categories: listOf(reply.categories),
+  buckets: listOf(reply.buckets),
+  reviews: listOf(reply.reviews),
+  collections: listOf(reply.collection),
+});
+
+/** An empty page counts too, so that a row always reaches its last page. */
+export const withNextPage = (row: FeedRow, items: RowItem[]): FeedRow => ({
+  ...row,
+  bucket_items: [...listOf(row.bucket_items), ...items],
+  page_number: (row.page_number ?? 1) + 1,
+});

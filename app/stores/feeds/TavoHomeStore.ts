@@ -1,0 +1,103 @@
+import { runInAction } from 'mobx';
+
+import { firstPageOf } from '@/rules/feed/replies';
+import { sentrySwitch } from '@/services/analytics';
+import { Api } from '@/services/api';
+import { log } from '@/services/log';
+import type { FeedReplyV3, HomeList } from '@/types/feed';
+
+import { data } from '../data/state';
+import { createState, createStore } from '../support/state';
+import { askForFeed, logFailure, thisReader } from './requests';
+
+type ListId = number | '' | null;
+
+/** The loads of one list, from its first page on. `applied` resolves when all asked for so far have ended. */
+const newSeries = () => ({ applied: Promise.resolve() });
+
+const idle = { loadingHomeData: false, loadingHomeBuckets: false, pagingHomeData: false };
+
+const state = createState(() => ({
+  ...firstPageOf({}),
+  ...idle,
+  tavoHomeActiveBuckets: null as HomeList | null,
+  /** The phone is too far from the city for a list of nearby places. */
+  user_nearby: false,
+  /** The page that the next load asks for. A failed page is taken back, so that `increasePage` reaches it again. */
+  pageNumber: 1,
+  pagingEnded: false,
+  series: newSeries(),
+}));
+
+const askForPage = (listId: ListId, page: number, isWanted: () => boolean) =>
+  askForFeed((origin, sender) => Api.getNewTavoHomeData(...origin, page, listId, ...sender), isWanted);
+
+/** The pages asked for after a failed one are given up with it, or the list would have a gap. */
+function giveUp(page: number, failure: unknown) {
+  logFailure(failure);
+  state.set({ ...idle, pageNumber: page - 1, series: newSeries() });
+}
+
+function showFirstPage(reply: FeedReplyV3) {
+  const fields = firstPageOf(reply);
+  runInAction(() => {
+    state.set({
+      ...fields,
+      tavoHomeActiveBuckets: state.tavoHomeActiveBuckets ?? fields.tavoHomeBuckets[0] ?? null,
+      user_nearby: !!reply.user_nearby,
+      loadingHomeData: false,
+      loadingHomeBuckets: false,
+    });
+    data.set({ currentGameEvent: fields.currentGameEvent });
+  });
+  sentrySwitch(reply.enable_sentry).catch((error) => log('Save crash report switch error:', error));
+}
+
+async function loadFirstPage(listId: ListId, isCurrent: () => boolean) {
+  try {
+    const reply = await askForPage(listId, 1, isCurrent);
+    if (isCurrent()) showFirstPage(reply);
+  } catch (failure) {
+    if (isCurrent()) giveUp(1, failure);
+  }
+}
+
+async function loadLaterPage(listId: ListId, page: number, isCurrent: () => boolean) {
+  const sameReader = thisReader();
+  const request = askForPage(listId, page, () => false);
+  // Pages travel side by side, and are appended in their order.
+  await Promise.allSettled([state.series.applied, request]);
+  try {
+    const { tavo_home_items: items } = await request;
+    if (!isCurrent()) return;
+    if (!sameReader()) throw new Error('The page is for another city or user');
+    if (!Array.isArray(items)) throw new Error('The page has no items');
+    state.set({
+      ...(items.length > 0 ? { tavoHomeItems: [...state.tavoHomeItems, ...items] } : { pagingEnded: true }),
+      pagingHomeData: state.pageNumber > page,
+    });
+  } catch (failure) {
+    if (isCurrent()) giveUp(page, failure);
+  }
+}
+
+/** The vertical home feed: the city's lists, and the items of the active one. */
+export const TavoHomeStore = createStore(state, {
+  increasePage: () => state.set({ pageNumber: state.pageNumber + 1 }),
+
+  /** Loads page `pageNumber` of a list; a first page supersedes all loads before it. Never rejects. */
+  async getNewTavoHomeData(listId: ListId = '', quiet = false) {
+    if (state.loadingHomeData) return;
+    const page = state.pageNumber;
+    if (page > 1) state.set({ pagingHomeData: true });
+    else {
+      const loading = quiet ? {} : listId ? { loadingHomeBuckets: true } : { loadingHomeData: true };
+      state.set({ ...idle, ...loading, pageNumber: 1, series: newSeries() });
+    }
+
+    const { series } = state;
+    const isCurrent = () => state.series === series;
+    series.applied = page > 1 ? loadLaterPage(listId, page, isCurrent) : loadFirstPage(listId, isCurrent);
+    await series.applied;
+  },
+});

@@ -1,0 +1,84 @@
+import { horizontalFeedOf, withNextPage } from '@/rules/feed/replies';
+import { Api } from '@/services/api';
+import { log } from '@/services/log';
+import type { ParentCategory } from '@/types/activity';
+import type { BlogPost } from '@/types/blog';
+import type { FeedReplyV4, FeedRow, HomeList } from '@/types/feed';
+
+import { data } from '../data/state';
+import { TavoSearchStoreNew } from '../search/TavoSearchStoreNew';
+import { Latest } from '../support/Latest';
+import { readable } from '../support/readable';
+import { createState, createStore, thisEra } from '../support/state';
+import { user } from '../user/state';
+import { blogLoader } from './blog';
+import { askForFeed, credentials, logFailure, thisReader } from './requests';
+
+const state = createState(() => ({
+  ...horizontalFeedOf({}),
+  selectedParentCategory: null as ParentCategory | null,
+  tavoHomeActiveBuckets: null as HomeList | null,
+  blogPosts: [] as BlogPost[],
+  loadingHomeData: false,
+  /** The rows whose next page is under way. */
+  pagingRows: [] as FeedRow[],
+  /** Counts the pages of all rows; a request sends its row's own `page_number`. */
+  pageNumber: 1,
+}));
+
+const feed = new Latest();
+const getblogPosts = blogLoader(state);
+
+function show(reply: FeedReplyV4, keepActiveList: boolean) {
+  const fields = horizontalFeedOf(reply);
+  state.set({ ...fields, ...(!keepActiveList && { tavoHomeActiveBuckets: fields.tavoHomeBuckets[0] ?? null }) });
+  data.set({ currentGameEvent: fields.currentGameEvent });
+  const firstParent = fields.parentCategories?.[0];
+  if (firstParent) TavoSearchStoreNew.updateSelectedParentCategory(firstParent);
+  void getblogPosts();
+}
+
+async function nextItemsOf(row: FeedRow, page: number) {
+  const reply = await readable(Api.pagingHorizontalHome(user.account.tenant.id, row.id, page, ...credentials()));
+  if (!Array.isArray(reply.bucket_items)) throw new Error('The page has no items');
+  return reply.bucket_items;
+}
+
+/** The horizontal home feed: rows that are paged one by one, the category tabs and the blog. */
+export const TavoHorizontalHomeStore = createStore(state, {
+  getblogPosts,
+
+  get pagingHomeData() {
+    return state.pagingRows.length > 0;
+  },
+
+  /** Never rejects; does nothing while a load runs. */
+  async getNewTavoHomeData(keepActiveList: boolean | 1 = false) {
+    if (state.loadingHomeData) return;
+    await feed.run({
+      send: () => askForFeed((origin, sender) => Api.getNewTavoHorizontalHomeData(...origin, ...sender), thisEra()),
+      apply: (reply) => show(reply, !!keepActiveList),
+      failed: logFailure,
+      loading: (loadingHomeData) => state.set({ loadingHomeData }),
+    });
+  },
+
+  /** Appends the page after `loadedPage` to a row, unless the row was replaced meanwhile. Never rejects. */
+  async pagingBuckets(rowId: number, loadedPage: number) {
+    const row = state.buckets.find(({ id }) => id === rowId);
+    if (!row) return log('Row page error:', new Error('There is no such row'));
+    if (state.pagingRows.includes(row) || loadedPage !== (row.page_number ?? 1) || loadedPage === row.last_page) return;
+
+    const sameReader = thisReader();
+    state.set({ pagingRows: [...state.pagingRows, row] });
+    const items = await nextItemsOf(row, loadedPage + 1).catch((failure) => log('Row page error:', failure));
+    const grown = items && sameReader() && state.buckets.includes(row) ? withNextPage(row, items) : undefined;
+    state.set({
+      ...(grown && { buckets: state.buckets.map((other) => (other === row ? grown : other)) }),
+      pagingRows: state.pagingRows.filter((other) => other !== row),
+    });
+  },
+
+  updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => state.set({ selectedParentCategory }),
+  increasePage: () => state.set({ pageNumber: state.pageNumber + 1 }),
+});

@@ -1,0 +1,17 @@
+import { rssParse } from '@/rules/feed/rss';
+import { Api } from '@/services/api';
+import { log } from '@/services/log';
+import type { BlogPost } from '@/types/blog';
+
+import { Latest } from '../support/Latest';
+
+/** Makes a store's `getblogPosts`, which never rejects and keeps the old posts after a failure. */
+export function blogLoader(store: { set(patch: { blogPosts: BlogPost[] }): void }): () => Promise<void> {
+  const latest = new Latest();
+  return () =>
+    latest.run({
+      send: () => Api.getblogPosts(),
+      apply: (reply) => store.set({ blogPosts: rssParse(reply.data).items }),
+      failed: (failure) => log('catch blogpost', failure),
+    });
+}

@@ -1,0 +1,128 @@
+import { compareStructural } from 'mobx';
+
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { position } from '@/platform/position';
+import { listOf } from '@/rules/records';
+import { clearedFilters, filteredSearchBody, noCategory, type Filters } from '@/rules/search/newerBody';
+import type { Category, ParentCategory } from '@/types/activity';
+import type { PopularSearch, SearchResult } from '@/types/search';
+
+import { Latest } from '../support/Latest';
+import { createState, createStore, thisEra } from '../support/state';
+import { watch } from '../support/watch';
+import { user } from '../user/state';
+import { askForCategories, askForResults, logFailure } from './requests';
+
+const DEFAULT_SORTING = 'importance';
+
+const state = createState(() => ({
+  ...noCategory(),
+  ...clearedFilters(),
+  selectedParentCategory: null as ParentCategory | null,
+  sorting: DEFAULT_SORTING,
+  searchItems: [] as SearchResult[],
+  poplurSearchQueries: [] as PopularSearch[],
+  categories: [] as Category[],
+  loading: false,
+  /** The search under way also brings the popular searches and the categories. */
+  firstLoading: false,
+  categoryList: [] as Category[],
+  categoryLoading: false,
+}));
+
+const categoryList = new Latest();
+
+const question = () => ({
+  city: user.account.tenant.id,
+  body: filteredSearchBody(state, user.account.tenant.name),
+  first: state.firstLoading,
+});
+
+/** One request at a time: what changes meanwhile is asked for next, and only the last reply is shown. */
+async function searchUntilCurrent(): Promise<void> {
+  const sameUser = thisEra();
+  const asked = question();
+  const reply = await askForResults(asked.body).catch(logFailure);
+  if (!sameUser()) return;
+  if (!compareStructural(asked, question())) return searchUntilCurrent();
+
+  const suggestions = reply &&
+    asked.first && { poplurSearchQueries: listOf(reply.popular_searches), categories: listOf(reply.categories) };
+  state.set({
+    searchItems: reply ? listOf(reply.search_results) : [],
+    ...(suggestions || {}),
+    loading: false,
+    firstLoading: false,
+  });
+}
+
+/** Never rejects. During a search it returns at once, and that search takes the wish over. */
+async function search(first = false) {
+  if (state.loading) return state.set({ firstLoading: state.firstLoading || first });
+  state.set({ loading: true, firstLoading: first, searchItems: [] });
+  await searchUntilCurrent();
+}
+
+async function checkForLocationPermission() {
+  // On Android only a check that fails is worth an alert, a refusal isn't.
+  const isMissing = await position.isAllowed().then(
+    (allowed) => !allowed && device.os === 'ios',
+    () => true,
+  );
+  if (isMissing) alert(t('search.allow_location'));
+}
+
+async function coordinatesSearch() {
+  await search();
+  if (state.coordinates === null) await checkForLocationPermission();
+}
+
+export const TavoSearchStoreNew = createStore(state, {
+  search,
+  checkForLocationPermission,
+
+  /** The other filters aren't watched: their sheet searches when it is confirmed. Answers the function that stops. */
+  init(): () => void {
+    const stops = [
+      watch(
+        () => [state.searchQuery, state.subCategories, state.category_ids, state.weekend, state.whatsOn],
+        () => search(),
+      ),
+      watch(() => [state.coordinates, state.nearMe], coordinatesSearch),
+    ];
+    return () => stops.forEach((stop) => stop());
+  },
+
+  onChangeSearchQuery: (searchQuery: string) => state.set({ subCategories: null, searchQuery }),
+  updateSubCategories: (chosen?: Filters['subCategories']) => state.set({ subCategories: chosen ?? null }),
+  updateCategoryIds: (ids: readonly number[]) => state.set({ category_ids: [...ids] }),
+  updateAges: (ages_list: number[]) => state.set({ ages_list }),
+  updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => state.set({ selectedParentCategory }),
+  updateOrder: (sorting: string) => state.set({ sorting }),
+  sortByDefault: () => state.set({ sorting: DEFAULT_SORTING }),
+
+  nearbySearch(coordinates: NonNullable<Filters['coordinates']>, keepCoordinates = false) {
+    state.set({ whatsOn: false, weekend: false, nearMe: true, ...(!keepCoordinates && { coordinates }) });
+  },
+  weekEndSearch: () => state.set({ nearMe: false, whatsOn: false, coordinates: {}, weekend: true }),
+  whatsOnSearch: () => state.set({ nearMe: false, weekend: false, coordinates: {}, whatsOn: true }),
+
+  clear() {
+    state.set(clearedFilters());
+    return search(true);
+  },
+
+  clearBasicSearch: () => state.set({ ...noCategory(), searchQuery: '' }),
+
+  isSearching: () => state.searchQuery !== '' || state.subCategories !== null,
+
+  getCategories: () =>
+    categoryList.run({
+      send: askForCategories,
+      apply: (list) => state.set({ categoryList: list }),
+      failed: logFailure,
+      loading: (categoryLoading) => state.set({ categoryLoading }),
+    }),
+});

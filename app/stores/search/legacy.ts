@@ -1,0 +1,52 @@
+import { withoutDistance } from '@/rules/search/filters';
+import { legacySearchBody, noLegacyFilters } from '@/rules/search/legacyBody';
+import { Api, isUnreadable } from '@/services/api';
+import { log } from '@/services/log';
+import type { Activity } from '@/types/activity';
+
+import { Latest } from '../support/Latest';
+import { createState, createStore } from '../support/state';
+import { watch } from '../support/watch';
+import { thisCity, user } from '../user/state';
+
+const state = createState(() => ({
+  ...noLegacyFilters(),
+  city: 'dubai',
+  orderText: '',
+  sorting: 'stars',
+  sortingPossiblities: ['popular', 'importance'],
+  /** Screens also raise it while they wait for a position. */
+  loading: false,
+  searchActivities: [] as Activity[],
+}));
+
+const load = new Latest();
+
+/** The store of the older search screen. It searches at once whenever the query or a filter changes. */
+export const SearchStore = createStore(state, {
+  onChangeSearchQuery: (searchQuery: string) => state.set({ searchQuery }),
+  updateCategoryIds: (category_ids: number[]) => state.set({ category_ids }),
+  updateAges: (ages_list: number[]) => state.set({ ages_list }),
+  updateOrder: (order: string, orderText: string) => state.set({ order, orderText }),
+  clear: () => state.set({ ...noLegacyFilters(), sorting: '' }),
+
+  sortByDefault() {
+    state.set({ sorting: 'importance', sortingPossiblities: withoutDistance(state.sortingPossiblities) });
+  },
+
+  /** Never rejects: after a failure the earlier results stay. */
+  search(): Promise<void> {
+    const sameCity = thisCity();
+    return load.run({
+      send: () => Api.tavoSearch(user.account.tenant.id, legacySearchBody(state)),
+      apply({ data }) {
+        if (isUnreadable(data)) throw new Error('The reply is no search result');
+        if (sameCity()) state.set({ searchActivities: data.activities ?? [] });
+      },
+      failed: (failure) => log('Filtering Error', failure),
+      loading: (loading) => state.set({ loading }),
+    });
+  },
+});
+
+watch(() => legacySearchBody(state), SearchStore.search);
