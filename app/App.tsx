@@ -24,6 +24,7 @@ import { StartAnimation } from './StartAnimation';
 
 function handleOnOpened() {
   DataStore.set({ fromExternal: true });
+  void DataStore.getWheelData();
 }
 
 /** Screens that want the back button are asked first. What is left goes back a step, and never closes the app. */

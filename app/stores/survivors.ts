@@ -6,6 +6,6 @@ import { user } from './user/state';
 /** All that outlives a sign-out. Every other field of every store goes back to its fresh value. */
 export const survivors = () => [
   surviving(user, 'initialized', 'firstTime'),
-  surviving(data, 'tenants', 'coreVersion'),
+  surviving(data, 'tenants', 'coreVersion', 'version', 'wasConnected'),
   { state: config, fields: Object.keys(config).filter((field) => field !== 'wallet_balance') },
 ];

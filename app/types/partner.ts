@@ -38,3 +38,5 @@ export type TableReply = { error?: string; result?: { code: string; status: stri
 
 export type RideProduct = { product_id: OptionId; display_name: string; availibility_now: boolean };
 export type RidePrice = { estimate?: string };
+export type RideStop = { latitude: number; longitude: number; nickname: string };
+export type RideEstimate = RidePrice & { eta?: number; product_id: OptionId; pickup: RideStop; dropoff: RideStop };

@@ -6,6 +6,7 @@ export const game = {
     youWin: 'ربحت %{title}، %{subtitle}. يرجى مراسلتنا على %{email} \n مع الرمز «%{code}» لاستلام قسيمتك',
   },
   game: {
+    rankingFailed: 'تعذّر تحميل قائمة المتصدرين',
     guestError: 'إكمال التسجيل',
     guestErrorMessage: 'يرجى إكمال التسجيل للمشاركة في فعالية تافو',
     loginError: 'إنشاء حساب',

@@ -7,6 +7,7 @@ export const game = {
       "You have won %{title}, %{subtitle} Please contact us at %{email} \n with this code '%{code}' to redeem your voucher",
   },
   game: {
+    rankingFailed: 'Get Game Ranking Failed: ',
     guestError: 'Complete Regestration',
     guestErrorMessage: 'Complete your regestration to enjoy TaVO Event',
     loginError: 'Sign Up',

@@ -5,17 +5,19 @@ import type { Amount } from '@/types/ticket';
 
 import { data } from './state';
 
-export const formatPrices = priceTable;
+export const formatting = {
+  formatPrices: priceTable,
 
-export function formatAges(ages?: readonly number[] | null): string {
-  if (!ages?.length) return '';
-  if (ages.length === data.ages.length) return t('agePad.all');
-  return `${ageRanges(ages, (age) => tFrom('ages', age))} ${t('ages.yrs')}`;
-}
+  formatAges(ages?: readonly number[] | null): string {
+    if (!ages?.length) return '';
+    if (ages.length === data.ages.length) return t('agePad.all');
+    return `${ageRanges(ages, (age) => tFrom('ages', age))} ${t('ages.yrs')}`;
+  },
 
-/** 120 reads "120" and 120.5 "120.50"; what is no number gives nothing. */
-export function formatPrice(value?: Amount | null): string | undefined {
-  const amount = parseFloat(String(value));
-  if (!Number.isFinite(amount)) return undefined;
-  return i18n.toNumber(amount, { precision: 2, strip_insignificant_zeros: amount % 1 <= 0 });
-}
+  /** 120 reads "120" and 120.5 "120.50"; what is no number gives nothing. */
+  formatPrice(value?: Amount | null): string | undefined {
+    const amount = parseFloat(String(value));
+    if (!Number.isFinite(amount)) return undefined;
+    return i18n.toNumber(amount, { precision: 2, strip_insignificant_zeros: amount % 1 <= 0 });
+  },
+};

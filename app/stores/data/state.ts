@@ -1,8 +1,8 @@
-import { allAges } from '@/rules/search/ages';
-import type { Named } from '@/types/account';
-import type { Activity } from '@/types/activity';
+import { freshHome } from '@/rules/home/fields';
+import type { Activity, Category, Company } from '@/types/activity';
+import type { BlogPost } from '@/types/blog';
 import type { City } from '@/types/city';
-import type { GameEvent } from '@/types/game';
+import type { GamerRank, RankReward, TutorialStep, WheelCode, WheelPrize } from '@/types/game';
 import type { ReservationBody } from '@/types/ticket';
 
 import { createState } from '../support/state';
@@ -11,15 +11,35 @@ export const data = createState(() => ({
   tenants: [] as City[],
   /** The app version of the over-the-air update that is running, if one is. */
   coreVersion: undefined as string | undefined,
-  categories: [] as Named[],
-  sub_categories: [] as Named[],
-  areas: [] as Named[],
-  ages: allAges(),
-  weekend_start_date: null as string | null,
-  weekend_end_date: null as string | null,
-  currentGameEvent: null as GameEvent | null,
-  wheelData: [] as { id: number }[],
-  wheelCodes: [] as { id: number }[],
+  version: '',
+  wasConnected: true,
+
+  ...freshHome(),
+  /** The server lists none, so a choice of sub-categories never counts as "all". */
+  sub_categories: [] as Category[],
+  blogPosts: [] as BlogPost[],
+  is_AB_testing_home: true,
+  loadingSurvey: false,
+
+  // The classic search.
+  /** How many searches are under way. */
+  loading: 0,
+  searchResults: [] as Activity[],
+  companyResults: [] as Company[],
+  ads: [] as (Activity & { isFeature: true })[],
+  totalResults: 0,
+  /** The last page asked for. */
+  currentPage: 1,
+  showAllCompanies: false,
+  quickSearchResults: [] as Activity[],
+
+  // The reward game.
+  wheelData: [] as WheelPrize[],
+  wheelCodes: [] as WheelCode[],
+  gameRanking: null as GamerRank[] | null,
+  gameRewards: null as RankReward[] | null,
+  loadingGameRanking: false,
+  gameTranslations: [] as TutorialStep[],
 
   // What screens hand to each other.
   /** The app was opened by a link or a notification: the homes keep their pop-ups back. */

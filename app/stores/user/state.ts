@@ -65,6 +65,13 @@ export function thisAccount(): () => boolean {
   return () => sameEra() && user.account.id === id;
 }
 
+/** Answers a test that holds while the city is the same and nobody has signed out. */
+export function thisCity(): () => boolean {
+  const sameEra = thisEra();
+  const { id } = user.account.tenant;
+  return () => sameEra() && user.account.tenant.id === id;
+}
+
 function countryOf(nationality: ServerUser['nationality']) {
   if (typeof nationality !== 'string') return nationality;
   return countries.list.find((country) => [country.country_code, country.country_name].includes(nationality)) ?? {};

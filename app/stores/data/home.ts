@@ -1,0 +1,91 @@
+import { device } from '@/platform/device';
+import { position } from '@/platform/position';
+import { rssParse } from '@/rules/feed/rss';
+import { emptyHome, homeFields } from '@/rules/home/fields';
+import { Api } from '@/services/api';
+import { events } from '@/services/events';
+import { log } from '@/services/log';
+import { Constants } from '@/theme/constants';
+
+import { Latest } from '../support/Latest';
+import { account } from '../user/account';
+import { user } from '../user/state';
+import { data } from './state';
+
+const DEALS_PER_PAGE = 20;
+
+const homeLoad = new Latest();
+const blogLoad = new Latest();
+
+async function requestHome() {
+  const fix = await position.current().catch(() => undefined);
+  return Api.getHomeData(account.account_essentials, false, {
+    latitude: fix?.latitude,
+    longitude: fix?.longitude,
+    ad_banners: true,
+    headers: true,
+    plateform: device.os,
+    app_version: Constants.currentVersion,
+    brand: device.brand,
+  });
+}
+
+export const home = {
+  /** Never rejects. With `announce`, "TENANT_DATA_CHANGED" tells how it went. */
+  async getHomeData(announce = false): Promise<void> {
+    const cityId = user.account.tenant.id;
+    const moved = () => user.account.tenant.id !== cityId;
+    let again = false;
+    const settle = (success: boolean, change: () => void) => {
+      again = moved();
+      if (again) return;
+      change();
+      if (announce) events.emit('TENANT_DATA_CHANGED', { success });
+    };
+
+    await homeLoad.run({
+      send: requestHome,
+      apply({ data: reply }) {
+        if (!reply) return;
+        settle(true, () => {
+          data.set(homeFields(reply));
+          void home.getblogPosts();
+        });
+      },
+      failed(failure) {
+        log('home catch', failure);
+        settle(false, home.resetHomeData);
+      },
+    });
+    if (again) await home.getHomeData(announce);
+  },
+
+  resetHomeData() {
+    data.set({ ...emptyHome(), blogPosts: [] });
+  },
+
+  getblogPosts: () =>
+    blogLoad.run({
+      send: Api.getblogPosts,
+      apply: (reply) => data.set({ blogPosts: rssParse(reply.data).items }),
+      failed: (failure) => log('catch blogpost', failure),
+    }),
+
+  /** Asks only while all pages before `page` were full. */
+  async loadMoreDeals(page: number) {
+    const held = data.personalDeals;
+    if (DEALS_PER_PAGE * (page - 1) > held.length) return;
+    const reply = await Api.personalDeals(page).catch(() => undefined);
+    const deals = reply?.data?.personal_deals;
+    if (deals && data.personalDeals === held) data.set({ personalDeals: [...held, ...deals] });
+  },
+
+  async AB_home_testing() {
+    try {
+      const reply = await Api.AB_testing(user.account.authentication_token);
+      data.set({ is_AB_testing_home: !!reply.data.AB_home });
+    } catch (error) {
+      log('Home experiment error:', error);
+    }
+  },
+};
