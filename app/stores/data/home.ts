@@ -1,12 +1,12 @@
 import { device } from '@/platform/device';
 import { position } from '@/platform/position';
-import { rssParse } from '@/rules/feed/rss';
 import { emptyHome, homeFields } from '@/rules/home/fields';
 import { Api } from '@/services/api';
 import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 
+import { blogLoader } from '../feeds/blog';
 import { Latest } from '../support/Latest';
 import { account } from '../user/account';
 import { user } from '../user/state';
@@ -15,7 +15,6 @@ import { data } from './state';
 const DEALS_PER_PAGE = 20;
 
 const homeLoad = new Latest();
-const blogLoad = new Latest();
 
 async function requestHome() {
   const fix = await position.current().catch(() => undefined);
@@ -64,12 +63,7 @@ export const home = {
     data.set({ ...emptyHome(), blogPosts: [] });
   },
 
-  getblogPosts: () =>
-    blogLoad.run({
-      send: Api.getblogPosts,
-      apply: (reply) => data.set({ blogPosts: rssParse(reply.data).items }),
-      failed: (failure) => log('catch blogpost', failure),
-    }),
+  getblogPosts: blogLoader(data),
 
   /** Asks only while all pages before `page` were full. */
   async loadMoreDeals(page: number) {

@@ -1,13 +1,14 @@
 import { withoutDistance } from '@/rules/search/filters';
 import { legacySearchBody, noLegacyFilters } from '@/rules/search/legacyBody';
-import { Api, isUnreadable } from '@/services/api';
-import { log } from '@/services/log';
+import { Api } from '@/services/api';
 import type { Activity } from '@/types/activity';
 
 import { Latest } from '../support/Latest';
+import { readable } from '../support/readable';
 import { createState, createStore } from '../support/state';
 import { watch } from '../support/watch';
 import { thisCity, user } from '../user/state';
+import { logFailure } from './requests';
 
 const state = createState(() => ({
   ...noLegacyFilters(),
@@ -38,12 +39,9 @@ export const SearchStore = createStore(state, {
   search(): Promise<void> {
     const sameCity = thisCity();
     return load.run({
-      send: () => Api.tavoSearch(user.account.tenant.id, legacySearchBody(state)),
-      apply({ data }) {
-        if (isUnreadable(data)) throw new Error('The reply is no search result');
-        if (sameCity()) state.set({ searchActivities: data.activities ?? [] });
-      },
-      failed: (failure) => log('Filtering Error', failure),
+      send: () => readable(Api.tavoSearch(user.account.tenant.id, legacySearchBody(state))),
+      apply: (reply) => sameCity() && state.set({ searchActivities: reply.activities ?? [] }),
+      failed: logFailure,
       loading: (loading) => state.set({ loading }),
     });
   },
