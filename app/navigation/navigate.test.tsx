@@ -80,6 +80,7 @@ test.each<[string, (() => void)[], string[]]>([
   ['a tab closes all that lies above', [activity({ id: 1 }), city, () => open('Profile')], ['Profile']],
   ['"Search" is the tab from within the bar', [() => open('Search')], ['Search']],
   ['"Search" is the root route from elsewhere', [city, () => open('Search')], ['Home', 'CitySettings', 'Search']],
+  ['a tab opened from a linked screen replaces it', [link, () => open('Profile')], ['Profile']],
   ['back from a linked screen leads to the tab bar', [link, goBack], ['Home']],
   [
     'a reset and an opening in one go give both cards',

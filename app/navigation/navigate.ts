@@ -70,6 +70,8 @@ function navigationOf(caller?: string) {
         if (TABS.includes(name)) open('BetweenNavigator', { screen: name, params } as never);
         return;
       }
+      // The tab bar is the floor: it never comes to lie on a linked screen or on the city choice after a sign-out.
+      if (name === 'BetweenNavigator' && navigator.routes[0]?.name !== name) return reset(name, params as never);
       const action = CommonActions.navigate(name, returning(params), { pop: true, merge: true });
       const go = () => navigationRef.dispatch({ ...action, target: navigator.key });
       // A stack that was opened in this same go hasn't rendered, and would forget its first screen.

@@ -22,8 +22,8 @@ export function subCityOf(tenant: Tenant, before: { tenant: Tenant; city?: strin
   return (before.tenant.id === DUBAI && before.city) || 'Dubai';
 }
 
-export const aliasesText = (city: Pick<City, 'id' | 'aliases'>) =>
-  Object.values(city.aliases ?? {}).join(ALIASES_ON_TWO_LINES.includes(city.id) ? ',\n' : ', ');
+export const aliasesText = (city: City) =>
+  Object.values(city.aliases ?? {}).join(ALIASES_ON_TWO_LINES.includes(city.id) ? ',\n' : ', ') || city.name;
 
 /** Abu Dhabi became a tenant of its own after accounts had been stored under Dubai's. */
 export function migratedTenant({ city, tenant }: { city?: string | null; tenant: Tenant }): Tenant | undefined {

@@ -1,0 +1,36 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors, Fonts, Icon, Images, Text, Touchable } from '@/components';
+import { t } from '@/i18n';
+import { StatusBar } from '@/platform/statusBar';
+
+export function Welcome({ close }: { close?: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.band, { paddingTop: top + 56 }]}>
+      <StatusBar content="light" />
+      <Image aria-hidden source={Images.sand.src} resizeMode="cover" style={styles.fill} />
+      <View style={[styles.fill, styles.veil]} />
+      <Icon icon={Images.logoLight} style={styles.logo} />
+      <Text style={styles.title}>الإعدادات الخاصة بك</Text>
+      <Text role="heading" style={styles.title}>
+        Tell us your preferred settings
+      </Text>
+      {close && (
+        <Touchable aria-label={t('a11y.close')} onPress={close} style={[styles.close, { top: top + 4 }]}>
+          <Icon icon="closeLight" />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', gap: 4, paddingBottom: 44 },
+  fill: { position: 'absolute', top: 0, width: '100%', height: '100%' },
+  veil: { backgroundColor: Colors.positive, opacity: 0.9 },
+  logo: { width: Images.logoLight.w * 0.7, height: Images.logoLight.h * 0.7, marginBottom: 20 },
+  title: { fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.light, textAlign: 'center' },
+  close: { position: 'absolute', end: 4, padding: 16 },
+});

@@ -1,0 +1,105 @@
+import { expect, test, type Phone } from '@test/journey';
+
+const storedAccount = async (phone: Phone) => JSON.parse((await phone.stored('@Tavo:account')) ?? '{}');
+
+async function choose(phone: Phone, city: RegExp) {
+  await phone.button(/Choose city/).click();
+  await phone.button(city).first().click();
+  await phone.button(/Continue/).click();
+}
+
+test('a first start insists on a city, and keeps it', async ({ phone, page, backend }) => {
+  await phone.start({ city: null });
+  await expect(phone.button(/Continue/)).toBeDisabled();
+  await expect(phone.button('Close')).toBeHidden();
+  await phone.pressBack();
+  await phone.shot('city-empty');
+
+  await phone.button(/Choose city/).click();
+  await phone.shot('city-list');
+  await phone.button(/Riyadh/).click();
+  await phone.shot('city-chosen');
+  await phone.button(/Continue/).click();
+
+  await expect(phone.tab('Home')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
+  expect(await phone.asked('restart')).toEqual([]);
+  const account = await storedAccount(phone);
+  expect(account).not.toHaveProperty('authentication_token');
+  expect(account.tenant).toEqual({
+    id: 2,
+    name: 'Riyadh',
+    country_code: 'SA',
+    locale: 'en',
+    currency: 'SAR',
+    aliases: { en: 'Riyadh', ar: 'الرياض' },
+  });
+  await expect
+    .poll(() => backend.requests('/app_configurations').at(-1)?.query)
+    .toMatchObject({ tenant_id: '2', plateform: 'android', app_version: '12.6' });
+});
+
+test('an Arabic city brings the app back right to left', async ({ phone, page }) => {
+  await phone.start({ city: null });
+  await choose(phone, /Jeddah/);
+
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  const home = phone.tab('الصفحة الرئيسية');
+  await expect.poll(async () => (await home.boundingBox())?.x).toBeGreaterThan(200);
+  await phone.open('ModalNavigator', { screen: 'CitySettings' });
+  await page.getByTestId('start-animation').waitFor({ state: 'detached' });
+  await phone.shot('city-arabic');
+  await phone.open('Home');
+  await expect(home).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a position in a city chooses it without a tap', async ({ phone }) => {
+  await phone.start({ city: null }, { position: { latitude: 24.45, longitude: 54.4 } });
+  await expect(phone.tab('Home')).toBeVisible();
+  await expect.poll(async () => (await storedAccount(phone)).city).toBe('Abu Dhabi');
+});
+
+test('a late position leaves alone what was picked by hand', async ({ phone, backend }) => {
+  let answer = () => {};
+  backend.script('/auto_matched_tenant', { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  await phone.start({ city: null }, { position: { latitude: 24.45, longitude: 54.4 } });
+  await phone.button(/Choose city/).click();
+  await phone.button(/Sharjah/).click();
+  answer();
+  await phone.button(/Continue/).click({ delay: 500 });
+  await expect.poll(async () => (await storedAccount(phone)).city).toBe('Sharjah');
+});
+
+test('the cities are asked for again when the server was away at the start', async ({ phone, backend }) => {
+  const serverBack = backend.script(/\/api\//, { drop: 'before', times: Infinity });
+  await phone.start({ city: null });
+  await phone.shot('city-offline');
+  await phone.answerAlert('Network Error', 'Ok');
+
+  serverBack();
+  await choose(phone, /Dubai/);
+  await expect.poll(async () => (await storedAccount(phone)).city).toBe('Dubai');
+});
+
+test('a new configuration swaps the tab bar, and a forced update replaces everything', async ({ phone, backend }) => {
+  backend.world.config.home_screen = 1;
+  await phone.start();
+  await expect(phone.tab('Register')).toBeVisible();
+  await phone.shot('classic-bar');
+
+  backend.world.config.home_screen = 2;
+  await phone.open('ModalNavigator', { screen: 'CitySettings' });
+  await choose(phone, /Abu Dhabi/);
+  await expect(phone.tab('Category')).toBeVisible();
+
+  backend.world.config.force_update = true;
+  await phone.restart();
+  await phone.pressBack();
+  await phone.open('Bookings');
+  await expect(phone.button('Update Now')).toBeVisible();
+  await phone.shot('update');
+
+  backend.world.config.force_update = false;
+  await phone.restart();
+  await expect(phone.tab('Home')).toBeVisible();
+});

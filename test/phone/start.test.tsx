@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { App } from '@/App';
+import { UserStore } from '@/stores';
+
+import { cities } from '../../server/data/cities';
+
+// A phone's network is native, so the replies are given here.
+jest.mock('@/services/api/http', () => ({
+  ...jest.requireActual('@/services/api/http'),
+  send: async ({ url }: { url: string }) => ({ status: 200, data: url.includes('/tenants') ? mockCities : {} }),
+}));
+const mockCities = cities;
+
+test('with the phone’s own facilities, a first start asks for the city and takes it', async () => {
+  for (const level of ['log', 'info'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  render(<App />);
+
+  fireEvent.press(await screen.findByText('Choose your preferred city', {}, { timeout: 60_000 }));
+  fireEvent.press(await screen.findByText('Dubai, دبي'));
+  fireEvent.press(screen.getByText('Continue'));
+
+  await screen.findByLabelText('My Tickets');
+  expect(UserStore.account.tenant).toMatchObject({ id: 1, locale: 'en', currency: 'AED' });
+}, 120_000);
