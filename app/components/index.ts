@@ -30,3 +30,25 @@ export { Overlay } from './modals/Overlay';
 export { ModalContent, Sheet } from './modals/Sheet';
 
 export { Footer } from './frames/Footer';
+
+export { HtmlView } from './html/HtmlView';
+export { VideoFrame } from './html/VideoFrame';
+
+export { ChoosePhotos } from './photos/ChoosePhotos';
+export { CustomCachedImage } from './photos/CustomCachedImage';
+export { SquareButton, TileGrid } from './photos/SquareButton';
+
+export { NoResults } from './search/NoResults';
+export { ReviewSearch } from './search/SearchField';
+
+export { LocationCrumblePath } from './activity/LocationCrumblePath';
+export { ShareActivity } from './activity/ShareActivity';
+export { WhatsappIcon } from './buttons/WhatsappIcon';
+export { DropDown } from './forms/DropDown';
+export { HorizontalList } from './kit/HorizontalList';
+export { TabBar } from './tabs/TabBar';
+
+export { HomeCategoryFilters, HorizontailHomeCategoryFilters } from './search/quickFilters';
+export { HomeSearch1, TavoHomeSearch, TavoSearch } from './search/searchBars';
+export { HeaderSearch } from './headers/HeaderSearch';
+export { PhotoGrid } from './photos/PhotoGrid';

@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { resizePhoto } from '@/platform/resize';
 import { storage } from '@/platform/storage';
 import { cachedPictureName, type PictureKind, sizedPicture } from '@/rules/pictures';
 import { Constants } from '@/theme/constants';
@@ -19,25 +20,33 @@ async function logged<Result>(text: string, work: () => Promise<Result>): Promis
   }
 }
 
-async function findOrDownload(address: string): Promise<string> {
-  const known = await logged('Error checking cached image', async () => {
-    const copy = await storage.get(address);
-    return copy && files.exists(copy) ? copy : null;
-  });
-  if (known) return known;
-  return logged('Error caching image', async () => {
-    const copy = await files.download(address, cachedPictureName(address));
-    await storage.set(address, copy);
-    return copy;
-  });
+/** The file remembered under a key, while it exists. */
+async function knownFile(key: string): Promise<string | null> {
+  const file = await storage.get(key);
+  return file && files.exists(file) ? file : null;
+}
+
+async function remembered(key: string, file: string): Promise<string> {
+  await storage.set(key, file);
+  return file;
 }
 
 // Two cards with one picture must not write the same file at once.
 const running = new Map<string, Promise<string>>();
 
-/** The address of a picture's copy on the device, downloaded when there is none. */
-export function getCachedImage(address: string): Promise<string> {
-  const copy = running.get(address) ?? findOrDownload(address).finally(() => running.delete(address));
-  running.set(address, copy);
-  return copy;
+function findOrMake(key: string, failureText: string, make: () => Promise<string>): Promise<string> {
+  const work = async () =>
+    (await logged('Error checking cached image', () => knownFile(key))) ??
+    logged(failureText, async () => remembered(key, await make()));
+  const file = running.get(key) ?? work().finally(() => running.delete(key));
+  running.set(key, file);
+  return file;
 }
+
+/** The address of a picture's copy on the device, downloaded when there is none. */
+export const getCachedImage = (address: string) =>
+  findOrMake(address, 'Error caching image', () => files.download(address, cachedPictureName(address)));
+
+/** The address of a downloaded picture's smaller copy, made when there is none. */
+export const getResizedImage = (copy: string) =>
+  findOrMake(`${copy}_800x800`, 'Error resizing image:', async () => (await resizePhoto(copy, 800, 0.8)).uri);

@@ -15,6 +15,8 @@ export const settings = {
   appStorePageUrl: process.env.EXPO_PUBLIC_APP_STORE_PAGE_URL || `${partners}/stores/app-store`,
   playStorePageUrl: process.env.EXPO_PUBLIC_PLAY_STORE_PAGE_URL || `${partners}/stores/play-store`,
   segmentWriteKey: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY || '',
+  uaeWhatsappNumber: process.env.EXPO_PUBLIC_UAE_WHATSAPP_NUMBER || '+971500000000',
+  saudiWhatsappNumber: process.env.EXPO_PUBLIC_SAUDI_WHATSAPP_NUMBER || '+966500000000',
   contact: {
     phone1: process.env.EXPO_PUBLIC_CONTACT_PHONE_1 || '+971 4 000 0000',
     phone2: process.env.EXPO_PUBLIC_CONTACT_PHONE_2 || '+966 11 000 0000',

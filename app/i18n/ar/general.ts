@@ -148,6 +148,11 @@ export const general = {
       idea: 'إضافة فكرة',
     },
   },
+  photos: {
+    question: '{{text}}؟',
+    remove: 'إزالة الصورة {{number}}',
+    noPermission: 'يرجى السماح للتطبيق باستخدام الكاميرا والصور من إعدادات هاتفك.',
+  },
   drawer: {
     profile: 'حسابي',
     city: 'المدينة',

@@ -141,6 +141,11 @@ export const general = {
       idea: 'Add idea',
     },
   },
+  photos: {
+    question: '{{text}}?',
+    remove: 'Remove photo {{number}}',
+    noPermission: 'Please allow the camera and photos for this app in your phone settings.',
+  },
   drawer: {
     profile: 'Profile',
     city: 'City',

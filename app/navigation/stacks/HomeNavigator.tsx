@@ -9,7 +9,10 @@ import { card } from './options';
 const Stack = createStackNavigator<HomeParams>();
 
 // The drawer brings the animation library with it, which nothing else needs.
-const DrawerNavigator = onDemand(() => import('../drawer/DrawerNavigator'));
+const Drawer = onDemand(() => import('../drawer/DrawerNavigator'));
+
+/** The drawer and the home stack hold each other, so the stack is handed in. */
+export const DrawerNavigator = () => <Drawer home={HomeNavigator} />;
 
 export function HomeNavigator() {
   return (

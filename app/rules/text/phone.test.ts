@@ -7,9 +7,11 @@ test.each([
   ['+97150+', '+97150'],
   ['00962 7', '+9627'],
   ['97150', '+97150'],
-  ['', '+'],
+  ['050 123', '+97150123'],
+  ['+', '+'],
+  ['', '+971'],
 ])('typed "%s" is "%s"', (typed, text) => {
-  expect(phoneText(typed)).toBe(text);
+  expect(phoneText(typed, 971)).toBe(text);
 });
 
 const [canada, states, bahamas, emirates] = [

@@ -1,11 +1,15 @@
 const ARABIC_DIGITS = /[٠-٩۰-۹]/g;
 
-/** The text of a phone field as screens get it: "+" and digits. Arabic digits count, and "00" stands for "+". */
-export function phoneText(typed: string): string {
+/**
+ * The text of a phone field as screens get it: "+" and digits. Arabic digits count, "00" stands for "+", and a number
+ * without either is one of the field's country.
+ */
+export function phoneText(typed: string, dialCode: number): string {
   const latin = typed.replace(ARABIC_DIGITS, (digit) => String(digit.charCodeAt(0) % 16));
   // A whole number pasted behind the dial code brings its own "+".
   const digits = latin.slice(Math.max(0, latin.search(/\+[^+]+$/))).replace(/\D/g, '');
-  return `+${digits.replace(/^00/, '')}`;
+  if (typed.includes('+') || digits.startsWith(String(dialCode))) return `+${digits}`;
+  return digits.startsWith('00') ? `+${digits.slice(2)}` : `+${dialCode}${digits.replace(/^0/, '')}`;
 }
 
 type Dialled = { dialling_code: number };

@@ -1,5 +1,40 @@
-import { placeholder } from '@/screens/placeholder';
+import { StyleSheet, View } from 'react-native';
 
-export type Params = { data: object };
+import { Colors, Fonts, ImageModal, SingleLineButton, Text } from '@/components';
+import { t } from '@/i18n';
+import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { links } from '@/platform/links';
+import { webAddress } from '@/rules/links/webAddress';
+import { log } from '@/services/log';
+import type { Sparse } from '@/types/activity';
 
-export default placeholder('TakeOverAD');
+export type Params = { data: Sparse<{ image_url: string; title: string; description: string; ticket_url: string }> };
+
+export default function TakeOverAD({ route }: ScreenProps<Params>) {
+  const nav = useNav();
+  const advert = route.params.data;
+
+  function getDeal() {
+    const address = webAddress(advert.ticket_url);
+    if (address) links.open(address).catch((error) => log('Open link error:', error));
+    else nav.open('ActivityFlow', { screen: 'Activity', params: { activity: advert } });
+  }
+
+  return (
+    <ImageModal image={advert.image_url} testID="DealOfDay" close={nav.goBack}>
+      <View style={styles.body}>
+        <Text role="heading" style={styles.title}>
+          {advert.title}
+        </Text>
+        <Text style={styles.description}>{advert.description}</Text>
+        <SingleLineButton title={t('activity.get_deal')} onPress={getDeal} />
+      </View>
+    </ImageModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 8, padding: 20 },
+  title: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.assertive, textAlign: 'center' },
+  description: { marginBottom: 12, fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.dark, textAlign: 'center' },
+});

@@ -1,5 +1,38 @@
-import { placeholder } from '@/screens/placeholder';
+import { StyleSheet, View } from 'react-native';
 
-export type Params = object | undefined;
+import { Colors, Constants, Fonts, Icon, Images, SingleLineButton, Text } from '@/components';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { log } from '@/services/log';
 
-export default placeholder('UpdatePrompt');
+export type Params = undefined;
+
+function openStore() {
+  const page = device.os === 'ios' ? Constants.appStorePageUrl : Constants.playStorePageUrl;
+  links.open(page).catch((error) => log('Open link error:', error));
+}
+
+/** The app's only screen while the server demands an update. */
+export default function UpdatePrompt() {
+  return (
+    <View style={styles.page}>
+      <Icon icon={Images.trackingGirl} style={styles.picture} />
+      <Text style={styles.text}>There is a new version of the app on store.</Text>
+      <SingleLineButton title="Update Now" onPress={openStore} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 28,
+    padding: 20,
+    backgroundColor: Colors.light,
+  },
+  picture: { maxWidth: '100%' },
+  text: { fontSize: Fonts.l, color: Colors.lightBlack, textAlign: 'center', writingDirection: 'ltr' },
+  button: { minWidth: 220 },
+});

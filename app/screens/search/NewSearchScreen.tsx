@@ -6,7 +6,7 @@ export type Params =
       searchText?: string;
       isFocused?: boolean;
       city?: string;
-      areas?: number[];
+      areas?: { id: number; name?: string | null }[];
       sorting?: string;
       categories?: number[];
       category_id?: number | string;

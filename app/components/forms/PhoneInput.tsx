@@ -1,0 +1,114 @@
+import { useState, type Ref } from 'react';
+import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+
+import { t } from '@/i18n';
+import { direction } from '@/platform/direction';
+import { countryOfNumber, phoneText } from '@/rules/text/phone';
+import { Colors, Fonts } from '@/theme';
+import { countries, countryByCode } from '@/theme/countries';
+import type { Country } from '@/types/country';
+
+import { Flag } from '../kit/Flag';
+import { Glyph } from '../kit/Glyph';
+import { Touchable } from '../kit/Touchable';
+import { CountryPicker } from './CountryPicker';
+
+export type PhoneInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText'> & {
+  /** "" shows the dial code. */
+  value?: string | null;
+  /** Gets "+", the dial code and the digits. The screen checks the number. */
+  onChangePhoneNumber: (number: string) => void;
+  onSelectCountry?: (code: string) => void;
+  disableSelectCountry?: boolean;
+  disabled?: boolean;
+  flagStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInput>;
+};
+
+type Props = PhoneInputProps & {
+  /** The first known one is the country to start with; later changes don't move it. */
+  startCodes: (string | null | undefined)[];
+};
+
+const firstKnown = (codes: Props['startCodes']) =>
+  [...codes, 'ae'].map((code) => countryByCode(code?.toUpperCase())).find(Boolean) as Country;
+
+/** A flag that opens the country picker, and the number. Both read from the left in Arabic too. */
+export function PhoneInput({
+  startCodes,
+  value,
+  onChangePhoneNumber,
+  onSelectCountry,
+  disableSelectCountry,
+  disabled,
+  flagStyle,
+  style,
+  ...input
+}: Props) {
+  const [country, setCountry] = useState(() => firstKnown(startCodes));
+  const [picking, setPicking] = useState(false);
+  // Shown only while the screen hands no number back.
+  const [typed, setTyped] = useState('');
+
+  const text = value === '' ? `+${country.dialling_code}` : (value ?? typed);
+  const shown = disableSelectCountry ? country : countryOfNumber(text, country, countries.list);
+  const locked = disabled || disableSelectCountry;
+
+  function change(number: string) {
+    setTyped(number);
+    onChangePhoneNumber(number);
+  }
+
+  function pick(picked: Country) {
+    setPicking(false);
+    setCountry(picked);
+    if (value !== '' && picked !== shown) change(`+${picked.dialling_code}`);
+    onSelectCountry?.(picked.country_code.toLowerCase());
+  }
+
+  return (
+    <View style={[styles.row, style, disabled && styles.disabled]}>
+      <Touchable
+        aria-label={`${t('a11y.countryCode')}: ${shown.country_name}`}
+        disabled={locked}
+        onPress={() => setPicking(true)}
+        style={styles.flagButton}
+      >
+        <Flag code={shown.country_code} style={flagStyle} />
+        {!locked && <Glyph name="chevron-down" size={14} color={Colors.royal} />}
+      </Touchable>
+      <TextInput
+        aria-label={t('first.phone_placeholder')}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        allowFontScaling={false}
+        {...input}
+        readOnly={disabled}
+        value={text}
+        onChangeText={(changed) => change(phoneText(changed, country.dialling_code))}
+        style={styles.number}
+      />
+      {picking && <CountryPicker current={shown} onConfirm={pick} close={() => setPicking(false)} />}
+    </View>
+  );
+}
+
+const fromTheLeft = direction.isRTL ? 'row-reverse' : 'row';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: fromTheLeft, backgroundColor: Colors.light },
+  disabled: { backgroundColor: Colors.stable },
+  flagButton: { flexDirection: fromTheLeft, alignItems: 'center', gap: 4, paddingHorizontal: 10 },
+  number: {
+    flex: 1,
+    minWidth: 0,
+    height: 45,
+    padding: 0,
+    fontSize: Fonts.m,
+    color: Colors.dark,
+    textAlign: 'left',
+    writingDirection: 'ltr',
+    outlineWidth: 0,
+  },
+});

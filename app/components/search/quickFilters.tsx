@@ -1,0 +1,116 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { alert } from '@/platform/alert';
+import { position } from '@/platform/position';
+import { Segment } from '@/services/analytics';
+import { SearchStore, TavoSearchStoreNew } from '@/stores';
+import { Colors, Constants, Fonts } from '@/theme';
+
+import { Text } from '../kit/Text';
+import { Touchable } from '../kit/Touchable';
+import { SOFT_SHADOW } from './SearchField';
+
+type Props = { hasShadow?: boolean };
+type BarProps = Props & { nearMe: () => void; weekend: () => void; whatsOn: () => void };
+
+const QuickFilterBar = observer(function QuickFilterBar({ hasShadow, nearMe, weekend, whatsOn }: BarProps) {
+  const cells = [
+    { label: t('search.nearby'), onPress: nearMe, busy: SearchStore.loading },
+    { label: t('filters.home_filters.weekend'), onPress: weekend },
+    { label: t('filters.home_filters.whatson'), onPress: whatsOn },
+  ];
+  return (
+    <View style={[styles.bar, hasShadow && SOFT_SHADOW]}>
+      {cells.map(({ label, onPress, busy }, index) => (
+        <Fragment key={label}>
+          {index > 0 && <View style={styles.divider} />}
+          <Touchable aria-label={label} aria-busy={busy} onPress={onPress} style={styles.cell}>
+            {busy ? (
+              <ActivityIndicator color={Colors.positive} />
+            ) : (
+              <Text numberOfLines={1} style={styles.label}>
+                {label}
+              </Text>
+            )}
+          </Touchable>
+        </Fragment>
+      ))}
+    </View>
+  );
+});
+
+/** Null when the position is refused, unknown or late. */
+async function locate() {
+  const coords = await position.current().catch(() => null);
+  if (coords) Segment.setLocation(coords.latitude, coords.longitude);
+  return coords && { coords };
+}
+
+const trackWeekend = () => void Segment.track('homeCalendarSelected', { type: 'This weekend' });
+
+export function HomeCategoryFilters(props: Props) {
+  const nav = useNav();
+  const openSearch = () => nav.open('Search');
+
+  async function nearMe() {
+    SearchStore.set({ loading: true });
+    const coordinates = await locate();
+    if (coordinates) {
+      SearchStore.set({ coordinates });
+      openSearch();
+    } else {
+      SearchStore.set({ loading: false });
+      alert(t('search.no_permission_title'), t('search.no_permission_message'), [{ text: t('shared.ok') }]);
+    }
+  }
+
+  function weekend() {
+    trackWeekend();
+    SearchStore.set({ weekend: true });
+    openSearch();
+  }
+
+  return <QuickFilterBar {...props} nearMe={nearMe} weekend={weekend} whatsOn={openSearch} />;
+}
+
+export function HorizontailHomeCategoryFilters(props: Props) {
+  const nav = useNav();
+
+  async function nearMe() {
+    const fix = await locate();
+    if (fix) TavoSearchStoreNew.nearbySearch(fix);
+    else TavoSearchStoreNew.nearbySearch({}, true);
+    nav.open('Search');
+  }
+
+  function weekend() {
+    TavoSearchStoreNew.weekEndSearch();
+    trackWeekend();
+    nav.open('Search');
+  }
+
+  function whatsOn() {
+    TavoSearchStoreNew.whatsOnSearch();
+    nav.open('Search');
+  }
+
+  return <QuickFilterBar {...props} nearMe={nearMe} weekend={weekend} whatsOn={whatsOn} />;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: Constants.width * 0.8,
+    height: 38,
+    borderRadius: 19,
+    backgroundColor: Colors.light,
+  },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  divider: { alignSelf: 'center', width: StyleSheet.hairlineWidth, height: 16, backgroundColor: Colors.dark },
+  label: { fontSize: Fonts.s, color: Colors.dark },
+});
