@@ -1,4 +1,4 @@
-import type { Activity } from './activity';
+import type { Activity, Area } from './activity';
 import type { Tenant } from './city';
 import type { Country } from './country';
 
@@ -42,7 +42,7 @@ export type Account = {
   email: string;
   points: number;
   name: string;
-  areas: Named[];
+  areas: Area[];
   authentication_token: string | null;
   id: number | null;
   startups: number;

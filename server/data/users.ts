@@ -24,7 +24,6 @@ export type User = {
   favoriteIds: number[];
   categoryIds: number[];
   areaIds: number[];
-  likedReviewIds: number[];
   sharedActivityIds: number[];
   /** Newest first. */
   pointsHistory: { points: number; kind: PointsKind; created_at: string }[];
@@ -46,7 +45,6 @@ export const blankUser = (): Omit<User, 'id' | 'authentication_token' | 'email' 
   favoriteIds: [],
   categoryIds: [],
   areaIds: [],
-  likedReviewIds: [],
   sharedActivityIds: [],
   pointsHistory: [],
   referralCode: null,

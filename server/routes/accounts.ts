@@ -67,7 +67,7 @@ export function accountRoutes(world: World) {
   });
 
   return new Hono()
-    .get('/api/v1/users/:id{[0-9]+}', async (c) => c.json(await userRecord(c, world, await ownAccount(c))))
+    .get('/api/v1/users/:id{[0-9]+}', async (c) => c.json(userRecord(c, world, await ownAccount(c))))
 
     .patch('/api/v1/users/:id{[0-9]+}', async (c) => {
       const user = await ownAccount(c);
@@ -85,13 +85,13 @@ export function accountRoutes(world: World) {
         locale: given.tenant.locale ?? user.locale,
         picture: base64 ? { file: `${randomUUID()}.jpg`, base64 } : user.picture,
       } satisfies Partial<User>);
-      return c.json(await userRecord(c, world, user));
+      return c.json(userRecord(c, world, user));
     })
 
     .put('/api/v2/users/personal_data', async (c) => {
       const user = await userOf(c, world);
       Object.assign(user, checkedDetails(c, user, await bodyOf(c, personalData)));
-      return c.json(await userRecord(c, world, user));
+      return c.json(userRecord(c, world, user));
     })
 
     .get('/avatars/:file', (c) => {

@@ -71,7 +71,7 @@ export function signInRoutes(world: World) {
       if (token !== undefined && (another !== undefined || password))
         throw new Malformed('More than one way to log in');
       const user = token === undefined ? byPassword(c, email, password) : byProvider(c, token);
-      return c.json({ ...(await welcome(c, user)), ...(facebook && { facebook: { userId: facebook.userID } }) });
+      return c.json({ ...welcome(c, user), ...(facebook && { facebook: { userId: facebook.userID } }) });
     })
 
     .post('/api/v1/users', async (c) => {
@@ -82,7 +82,7 @@ export function signInRoutes(world: World) {
       checkPassword(c, password);
       const code = countries.list.find(({ country_name }) => country_name === nationality)?.country_code ?? null;
       const fields = { password, nationality: code, ages: given.ages_list, deviceIds: [deviceId] };
-      return c.json(await welcome(c, createUser(world, { ...details, ...fields })), 201);
+      return c.json(welcome(c, createUser(world, { ...details, ...fields })), 201);
     })
 
     .post('/api/v1/users/guest', async (c) => {
@@ -91,7 +91,7 @@ export function signInRoutes(world: World) {
       if (memberWith(world, details.email)) throw refusal(c, 'memberEmail');
       const guest =
         guestWith(details.email, deviceId) ?? createUser(world, { ...details, is_guest: true, deviceIds: [deviceId] });
-      return c.json(await welcome(c, Object.assign(guest, details)), 201);
+      return c.json(welcome(c, Object.assign(guest, details)), 201);
     })
 
     .post('/api/v1/users/complete_profile', async (c) => {
@@ -102,7 +102,7 @@ export function signInRoutes(world: World) {
       checkFreeEmail(c, world, details.email);
       checkPassword(c, password);
       if (password !== password_confirmation) throw refusal(c, 'otherPassword');
-      return c.json(await welcome(c, Object.assign(guest, details, { password, is_guest: false })));
+      return c.json(welcome(c, Object.assign(guest, details, { password, is_guest: false })));
     })
 
     .post('/api/v1/reset_password', async (c) => {

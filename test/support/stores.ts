@@ -45,8 +45,11 @@ export function startApp(family: Family = {}): Promise<void> {
   return restartApp();
 }
 
+let sending: jest.SpyInstance;
+
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
+  sending = jest.spyOn(XMLHttpRequest.prototype, 'send').mockClear();
   backend.reset();
   await deviceRecord.clearAll();
   localStorage.clear();
@@ -55,8 +58,12 @@ beforeEach(async () => {
   i18n.locale = 'en';
 });
 
-afterEach(() => {
+afterEach(async () => {
   stopStores();
   forgetEverything();
+  // A request still open would end in the next test, or be logged after the last, which fails the run.
+  for (const request of sending.mock.contexts) (request as XMLHttpRequest).abort();
+  jest.useRealTimers();
+  await pause(0);
   expect(backend.faults).toEqual([]);
 });

@@ -4,10 +4,23 @@ import { city } from './city';
 import { game } from './game';
 import { preferences } from './preferences';
 import { profile } from './profile';
+import { reservations } from './reservations';
 import { signIn } from './signIn';
 import { signOut } from './signOut';
 import { start } from './start';
 import { user } from './state';
 import { wallet } from './wallet';
 
-export const UserStore = createStore(user, account, city, game, preferences, profile, signIn, signOut, start, wallet);
+export const UserStore = createStore(
+  user,
+  account,
+  city,
+  game,
+  preferences,
+  profile,
+  reservations,
+  signIn,
+  signOut,
+  start,
+  wallet,
+);

@@ -3,15 +3,15 @@ import { open, type Nav } from '@/navigation/navigate';
 import { storeReview } from '@/platform/storeReview';
 import { allOrNone, toggled } from '@/rules/search/filters';
 import type { Named } from '@/types/account';
-import type { Activity } from '@/types/activity';
+import type { Activity, Area } from '@/types/activity';
 
 import { data } from '../data/state';
 import { account } from './account';
 import { editAccount, user } from './state';
 
-function choiceText([first, ...others]: Named[], available: number, everything: string): string {
+function choiceText([first, ...others]: { name: string | null }[], available: number, everything: string): string {
   if (!first || others.length + 1 === available) return everything;
-  return others.length === 0 ? first.name : first.name + t('shared.and_x_more', { count: others.length });
+  return (first.name ?? '') + (others.length > 0 ? t('shared.and_x_more', { count: others.length }) : '');
 }
 
 export const preferences = {
@@ -32,7 +32,7 @@ export const preferences = {
   toggleAllAges: () => editAccount({ ages: allOrNone(user.account.ages, data.ages) }),
   toggleCategory: (category: Named) => editAccount({ categories: toggled(user.account.categories, category) }),
   toggleAllCategories: () => editAccount({ categories: allOrNone(user.account.categories, data.categories) }),
-  toggleArea: (area: Named) => editAccount({ areas: toggled(user.account.areas, area) }),
+  toggleArea: (area: Area) => editAccount({ areas: toggled(user.account.areas, area) }),
   toggleAllAreas: () => editAccount({ areas: allOrNone(user.account.areas, data.areas) }),
 
   get categoriesText() {

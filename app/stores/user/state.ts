@@ -6,7 +6,7 @@ import { fitting } from '@/rules/records';
 import { countries } from '@/theme/countries';
 import type { Account, SavedCard, ServerUser } from '@/types/account';
 import type { Activity } from '@/types/activity';
-import type { CoinEntry, GameProfile, GamePromoCode } from '@/types/game';
+import type { CoinTransaction, GameProfile, GamePromoCode } from '@/types/game';
 import type { Reservation } from '@/types/reservation';
 
 import { createState, thisEra } from '../support/state';
@@ -22,7 +22,7 @@ export const belongings = () => ({
   selectedSavedCard: null as SavedCard | null,
   gamePofile: { game_event_milestone_users: [], coins: 0 } as GameProfile,
   userGamePromoCodes: { id: null, name: null, promo_type: null, discount: null, topup_amount: null } as GamePromoCode,
-  gameTransactions: [] as CoinEntry[],
+  gameTransactions: [] as CoinTransaction[],
 });
 
 export const user = createState(() => ({

@@ -1,0 +1,53 @@
+import { asked, backend, restartApp, startApp, until } from '@test/stores';
+
+import { DataStore, UserStore } from '..';
+
+const favouriteIds = () => UserStore.account.favorite_activities.map(({ id }) => id);
+
+test('a heart pressed by a visitor opens the log-in and changes nothing', async () => {
+  await startApp();
+  const open = jest.fn();
+  UserStore.toggleFavorite({ id: 501 }, { open });
+  expect(open).toHaveBeenCalledWith('LoginNavigator', { screen: 'LoginModal' });
+  expect(favouriteIds()).toEqual([]);
+});
+
+test('only the first favourite asks for a review, and favourites come back from the server as cards', async () => {
+  await startApp({ member: true });
+  for (const id of [502, 501, 503, 501]) UserStore.toggleFavorite({ id });
+  expect(asked('storeReview')).toHaveLength(1);
+
+  await until(() => backend.world.users[0]?.favoriteIds.length);
+  await restartApp();
+  expect(favouriteIds()).toEqual([502, 503]);
+  expect(UserStore.account.favorite_activities[0]?.attachment).toMatch(/^http/);
+});
+
+test('the text of the chosen categories follows the toggles', async () => {
+  await startApp();
+  const categories = ['Art', 'Sport', 'Water', 'Zoo'].map((name, id) => ({ id, name }));
+  DataStore.set({ categories });
+  const texts = categories.map((category) => {
+    UserStore.toggleCategory(category);
+    return UserStore.categoriesText;
+  });
+  expect(texts).toEqual(['Art', 'Art and one more', 'Art and 2 more', 'All categories']);
+
+  UserStore.toggleAllCategories();
+  expect(UserStore.account.categories).toEqual([]);
+  UserStore.toggleAge(4);
+  UserStore.toggleAllAges();
+  expect(UserStore.account.ages).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 99]);
+});
+
+test('children and a picture are saved, the picture only when asked for', async () => {
+  await startApp({ member: true });
+  const children = [{ firstname: 'Noor', date_of_birth: '20210307' }];
+  UserStore.editAccount({ children, avatar: `data:image/jpeg;base64,${btoa('picture')}` });
+  expect((await UserStore.saveAccount())?.data.avatar_url).toBeNull();
+
+  await UserStore.saveAccount({ withImage: true });
+  await UserStore.updateUser();
+  expect(UserStore.account.children).toMatchObject([{ firstname: 'Noor', date_of_birth: '2021-03-07' }]);
+  expect(UserStore.account.full_avatar_url).toMatch(/^http.+\.jpg$/);
+});

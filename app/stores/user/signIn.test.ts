@@ -1,0 +1,123 @@
+import { asked, backend, restartApp, startApp, until } from '@test/stores';
+
+import { serverText } from '@/rules/failure';
+import type { SignUp } from '@/types/account';
+
+import { UserStore } from '..';
+
+const lastLogin = () => (backend.requests('POST /sessions').at(-1)?.body as { user: object }).user;
+const refusalOf = (request: Promise<unknown>) => request.then(() => 'accepted', serverText);
+
+function logIn(email: string, password: string) {
+  UserStore.editAccount({ email });
+  return UserStore.login(password, 'push-token', 'phone-1');
+}
+
+const huda = (changes: Partial<SignUp> = {}, device_id = 'phone-1'): SignUp => ({
+  name: 'Huda Ali',
+  email: 'huda@example.test',
+  phone: '+971507654321',
+  password: 'secret12',
+  password_confirmation: 'secret12',
+  platform: 'android',
+  version: '12.6',
+  registered_devices_attributes: [{ device_id }],
+  ...changes,
+});
+
+test('a wrong password changes nothing; the right one lasts over a restart and tells the engagement service', async () => {
+  await startApp();
+  expect(await refusalOf(logIn('sara@example.test', 'guess'))).toBe('Invalid email or password');
+  expect(UserStore.isLoggedIn).toBe(false);
+
+  await logIn('Sara@example.test', 'family123');
+  expect(asked('engagement').find(({ action }) => action === 'logIn')).toMatchObject({
+    profile: { Identity: 501, nationality: 'AE', children: ['2018-04', '2022-09'], wallet_balance: 30 },
+  });
+  await until(() => backend.requests('PATCH /users/501').length > 0);
+  expect(JSON.stringify({ ...localStorage })).not.toContain('family123');
+
+  await restartApp();
+  expect(UserStore).toMatchObject({ isLoggedIn: true, shouldRegister: false, account: { name: 'Sara Ahmed' } });
+});
+
+describe.each(['loginWithFacebook', 'loginWithApple', 'loginWithGoogle'] as const)('%s', (method) => {
+  test('makes an account that still lacks its personal step', async () => {
+    await startApp();
+    window.deviceSetup = { signIn: 'first' };
+    await UserStore[method]();
+    expect(UserStore).toMatchObject({ isLoggedIn: true, shouldRegister: true, account: { name: 'Layla Hassan' } });
+  });
+
+  test('sends nothing after a cancel', async () => {
+    await startApp();
+    window.deviceSetup = { signIn: 'cancel' };
+    await expect(UserStore[method]()).rejects.toBe(false);
+    expect(backend.requests('/sessions')).toEqual([]);
+  });
+
+  test('leaves no trace of a person whom the server refused', async () => {
+    await startApp();
+    window.deviceSetup = { signIn: 'first' };
+    backend.script('POST /sessions', { status: 401 });
+    await expect(UserStore[method]()).rejects.toMatchObject({ response: { status: 401 } });
+    expect(JSON.stringify(UserStore.account)).not.toMatch(/layla/i);
+  });
+});
+
+test('a log-in sends its own method only, whatever the account holds', async () => {
+  await startApp({ account: { google: { idToken: 'sample:omar.saleh@example.test:Omar Saleh' } } });
+  await logIn('sara@example.test', 'family123');
+  expect(lastLogin()).toEqual({
+    email: 'sara@example.test',
+    password: 'family123',
+    fcmToken: 'push-token',
+    facebook: null,
+    google: null,
+    apple: null,
+    registered_devices_attributes: [{ device_id: 'phone-1', push_token: 'push-token' }],
+  });
+  expect(UserStore.account.google).toBeNull();
+});
+
+test.each([
+  ['another account drops', 'khalid@example.test', 'family456', 0],
+  ['the same account keeps', 'sara@example.test', 'family123', 1],
+])('a log-in to %s the cards, bookings, coins and extra keys', async (_, email, password, left) => {
+  await startApp({ member: true, account: { isReferral: true, gameTutorial: false } });
+  const card = { id: 7, last4: '4242' };
+  UserStore.setPaymentInfo([card]);
+  UserStore.set({ selectedSavedCard: card, reservations: [{ id: 1 }], gameTransactions: [{ id: 1 }] });
+
+  await logIn(email, password);
+  const { account, selectedSavedCard, reservations, gameTransactions } = UserStore;
+  const traces = [account.payment_informations[0], account.isReferral, selectedSavedCard];
+  expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 5);
+  expect(account).toMatchObject({ email, city: 'Dubai', gameTutorial: false });
+});
+
+test('a sign-up needs a free address, and its reply brings the nationality back', async () => {
+  await startApp();
+  const taken = UserStore.register(huda({ email: 'sara@example.test' }));
+  expect(await refusalOf(taken)).toBe('Email has already been taken');
+
+  UserStore.mergeAccount((await UserStore.register(huda({ nationality: 'Jordan', brand: 'A&B' }))).data);
+  expect(backend.requests('POST /users').at(-1)?.search).toBe(
+    '?plateform=android&app_version=12.6&brand=A%26B&tenant_id=1&locale=en',
+  );
+  expect(UserStore).toMatchObject({ isLoggedIn: true, nationalityText: 'Jordan', cityText: 'Dubai' });
+});
+
+test("a guest's account belongs to the phone that made it, and stays theirs when it is completed", async () => {
+  await startApp();
+  const { data: guest } = await UserStore.guest_register(huda());
+  expect(guest.is_guest).toBe(true);
+  expect((await UserStore.guest_register(huda())).data.id).toBe(guest.id);
+  expect((await UserStore.guest_register(huda({}, 'phone-2'))).data.id).not.toBe(guest.id);
+  expect(await refusalOf(UserStore.guest_register(huda({ email: 'sara@example.test' })))).toMatch('log in');
+  expect(await refusalOf(UserStore.complete_profile(huda({}, 'phone-3')))).toMatch('No guest');
+
+  expect((await UserStore.complete_profile(huda())).data).toMatchObject({ id: guest.id, is_guest: false });
+  await logIn('huda@example.test', 'secret12');
+  expect(UserStore.account.id).toBe(guest.id);
+});

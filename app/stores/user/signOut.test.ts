@@ -1,0 +1,114 @@
+import { asked, backend, gate, pause, startApp, until } from '@test/stores';
+import { isComputedProp, isObservableObject, runInAction, toJS } from 'mobx';
+
+import { isRecord } from '@/rules/records';
+import { Api } from '@/services/api';
+
+import * as registry from '..';
+
+const { ConfigStore, DataStore, UserStore } = registry;
+
+type Field = { name: string; owner: Record<string, unknown>; key: string };
+
+/** Every field of every store in the registry, however it was made: a new store is covered by being exported. */
+const allFields = (owner: Record<string, unknown> = registry, prefix = ''): Field[] =>
+  Object.keys(owner).flatMap((key) => {
+    const value = owner[key];
+    if (typeof value === 'function' || (isObservableObject(owner) && isComputedProp(owner, key))) return [];
+    if (owner === registry || isObservableObject(value))
+      return isRecord(value) ? allFields(value, `${prefix}${key}.`) : [];
+    return [{ name: prefix + key, owner, key }];
+  });
+
+const snapshot = () => Object.fromEntries(allFields().map(({ name, owner, key }) => [name, toJS(owner[key])]));
+
+const confirmLogout = () =>
+  new Promise<void>((done) => {
+    UserStore.logout(done);
+    window.deviceControls.pressAlertButton('Ok');
+  });
+
+test('every field of every store is fresh again, but for the few that are named', async () => {
+  const fresh = snapshot();
+  const filled = Object.freeze(['left by the last family']);
+  // A new configuration would hide what was kept of the old one.
+  const getAppConfig = jest.spyOn(Api, 'getAppConfig').mockReturnValue(new Promise(() => {}));
+  // In one step, so that no watcher gets to see the filling.
+  await runInAction(() => {
+    for (const { owner, key } of allFields()) owner[key] = filled;
+    return confirmLogout();
+  });
+  getAppConfig.mockRestore();
+
+  const after = snapshot();
+  runInAction(() => {
+    for (const { name, owner, key } of allFields()) if (owner[key] === filled) owner[key] = fresh[name];
+  });
+  const kept = Object.keys(after).filter((name) => after[name] === filled);
+  expect(kept.filter((name) => !name.startsWith('ConfigStore.')).sort()).toEqual([
+    'DataStore.coreVersion',
+    'DataStore.searchParams.class_or_workshops',
+    'DataStore.searchParams.environments',
+    'DataStore.searchParams.time_of_days',
+    'DataStore.tenants',
+    'DataStore.version',
+    'DataStore.wasConnected',
+    'UserStore.firstTime',
+    'UserStore.initialized',
+  ]);
+  expect(kept).toContain('ConfigStore.home_screen');
+  expect(after['ConfigStore.wallet_balance']).toBe(0);
+  const stillFilled = Object.fromEntries(kept.map((name) => [name, filled]));
+  expect(after).toEqual({ ...fresh, ...stillFilled, 'ConfigStore.loadingConfigurations': true });
+});
+
+test('Cancel leaves the family logged in', async () => {
+  await startApp({ member: true });
+  UserStore.logout();
+  window.deviceControls.pressAlertButton('Cancel');
+  expect(UserStore.isLoggedIn).toBe(true);
+});
+
+test('late replies and a waiting save bring nothing back, and the next family finds nothing of the first', async () => {
+  await startApp({ member: true });
+  localStorage.setItem('@Tavo:referrerCode', 'SARA501');
+  const load = () =>
+    Promise.allSettled([
+      UserStore.updateUser(),
+      UserStore.login('family123'),
+      UserStore.getPaymentInfoAndWallet(),
+      UserStore.getGameProfile(1),
+      DataStore.getReservations(),
+      ConfigStore.getAppConfig(),
+    ]);
+  await load();
+  expect(UserStore.account.payment_informations).not.toEqual([]);
+  expect(UserStore.reservations).not.toEqual([]);
+
+  const replies = gate();
+  const release = backend.script(/./, { delay: replies.closed, times: Infinity });
+  const bookingLoads = backend.requests('GET /reservations').length;
+  const late = load();
+  await until(() => backend.requests('GET /reservations').length > bookingLoads);
+  UserStore.editAccount({ ages: [5] });
+  const gone = confirmLogout();
+  await pause(100);
+  const requestsBefore = backend.requests().length;
+  release();
+  replies.open();
+  await Promise.all([late, gone]);
+
+  expect(UserStore).toMatchObject({ isLoggedIn: false, reservations: [], cityText: 'Choose a city' });
+  expect(UserStore.account.payment_informations).toEqual([]);
+  expect(UserStore.gamePofile).toEqual({ coins: 0, game_event_milestone_users: [] });
+  expect(ConfigStore.wallet_balance).toBe(0);
+  expect(DataStore.tenants).not.toEqual([]);
+  expect(asked('signIn')).toMatchObject([{ action: 'signOut' }]);
+  const sara = /sara|sample-token-501|501234567|"Adam"/i;
+  expect(JSON.stringify([snapshot(), { ...localStorage }])).not.toMatch(sara);
+
+  UserStore.editAccount({ email: 'khalid@example.test' });
+  await UserStore.login('family456');
+  await until(() => backend.requests('PATCH /users/502').length > 0);
+  expect(JSON.stringify(backend.requests().slice(requestsBefore))).not.toMatch(sara);
+});
