@@ -2,6 +2,7 @@ import type { ContactMessage } from '../app/types/account';
 import type { AppConfigReply } from '../app/types/config';
 import { createCatalogue } from './catalogue/state';
 import { sampleUsers } from './data/users';
+import { createPartners } from './partners/state';
 import type { LoggedEvent } from './routes/eventLog';
 
 const sampleConfig = (): AppConfigReply => ({
@@ -29,6 +30,7 @@ const sampleConfig = (): AppConfigReply => ({
 export const createWorld = (config: AppConfigReply = {}) => ({
   config: { ...sampleConfig(), ...config },
   users: sampleUsers(),
+  partners: createPartners(),
   accounts: { lastId: 1000, messages: [] as (ContactMessage & { userId: number | null })[] },
   events: [] as LoggedEvent[],
   socialEvents: [] as LoggedEvent[],

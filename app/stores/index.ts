@@ -10,6 +10,7 @@ export { CategoriesStore } from './search/CategoriesStore';
 export { SearchStore } from './search/legacy';
 export { TavoSearchStore } from './search/TavoSearchStore';
 export { TavoSearchStoreNew } from './search/TavoSearchStoreNew';
+export { TicketsStore, type CartHandOver, type CartOption } from './tickets';
 export { UserStore } from './user';
 
 /** Always empty; the one opening counter is `openingCounterStore`. */

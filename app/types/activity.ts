@@ -123,6 +123,11 @@ type Details = {
   is_class_or_workshop: boolean;
   payment_gateway: string;
   use_tamara: boolean;
+  /** The first and last day that can be booked. */
+  start_date: string;
+  end_date: string;
+  /** Today can't be booked. */
+  activity_with_code: boolean;
   allow_sharing: boolean;
   /** Added by the app from the link that opened the activity. */
   referral_code: string;

@@ -1,12 +1,11 @@
+import type { Dayjs } from 'dayjs';
+
 import type { Child } from './account';
 
 /** Servers send prices as numbers or as numeric texts; bodies hand them back as they came. */
 export type Amount = number | string;
 /** The booking platform's ids are texts, all others numbers. */
 export type OptionId = number | string;
-
-/** Who sells an activity's tickets: we, the ticket supplier or the booking platform. "" is a package summary. */
-export type TicketBackend = 'tavo' | 'rayna' | 'booking_platform' | '';
 
 export type TimeOption = {
   id: number;
@@ -39,6 +38,7 @@ export type TourItem = {
 
 /** What an activity's record says about its tickets. */
 export type TicketFields = {
+  /** Who sells: "tavo" (we), "rayna" (the ticket supplier), "booking_platform", or somebody without tickets. */
   book_now?: string | null;
   bookingplatform_id?: OptionId | null;
   tour_items?: TourItem[] | null;
@@ -66,7 +66,7 @@ export type BookableOption = Omit<TimeOption, 'id'> & {
 export type SupplierSlot = { timeSlotId: OptionId; timeSlot: string; eventId: OptionId | null };
 
 export type OptionChoice = {
-  date: Date | null;
+  date: Dayjs | null;
   adults: number;
   childs: number;
   availableTimes: SupplierSlot[];
@@ -87,8 +87,6 @@ export type PlatformDetails = { options: BookableOption[]; timeslots?: unknown; 
 /** What a cart adds to its activity's record; all of it comes from the booking platform. */
 export type PlatformFields = {
   needsDate?: boolean;
-  /** Null until the activity is loaded, then false until the platform's options are in. */
-  hasBookingPlatformDetails?: boolean | null;
   capacity?: number | null;
   timeslots?: PlatformSlot[];
 };

@@ -11,7 +11,7 @@ import { agesOf, areaOf, categoryOf } from './taxonomy';
 import { kilometresBetween, pictureOf, type View } from './view';
 
 const NEW_FOR_DAYS = 7;
-const RESTAURANT_IDS_FROM = 7000;
+export const RESTAURANT_IDS_FROM = 7000;
 
 const buttons = { buy: text('Buy now', 'اشترِ الآن'), reserve: text('Reserve a table', 'احجز طاولة') };
 

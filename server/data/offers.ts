@@ -1,7 +1,8 @@
 import type { Translated } from '../support/http';
+import { text, type ActivitySeed } from './catalogue/types';
 
 /** What the tickets need to know of an activity. */
-export type Sold = { id: number; book_now?: string | null; price?: number | null };
+export type Sold = Pick<ActivitySeed, 'id' | 'booking' | 'price' | 'originalPrice'>;
 
 export type Option = {
   /** Within its activity; the interfaces give it out under ids of their own. */
@@ -9,7 +10,7 @@ export type Option = {
   name: Translated;
   adult: number;
   child?: number;
-  formerAdult?: number;
+  formerAdult?: number | null;
   kind?: 'ticket' | 'mandatory' | 'add_on' | 'package';
   /** The supplier sells it for a time of day. */
   timed?: boolean;
@@ -28,8 +29,6 @@ export type Offer = {
   asksForAddress?: boolean;
   deliveries?: Option[];
 };
-
-const text = (en: string, ar: string): Translated => ({ en, ar });
 
 const terms = text(
   '<p>Tickets are valid for one visit and can’t be refunded.</p><ul><li>An adult stays with children under 12.</li><li>Please arrive 15 minutes early.</li></ul>',
@@ -61,14 +60,21 @@ const platformOptions = (first: number, entry: number, duo: number): Option[] =>
 const fixed: Record<number, Offer> = {
   501: {
     options: [
-      { id: 701, name: dayPass, adult: 60, formerAdult: 75 },
+      { id: 701, name: dayPass, adult: 60, formerAdult: 80 },
       { id: 702, name: familyPass, adult: 150 },
     ],
     deliveries,
   },
   502: {
     options: [
-      { id: 711, name: text('Evening safari', 'رحلة سفاري مسائية'), adult: 185.5, child: 95, timed: true },
+      {
+        id: 711,
+        name: text('Evening safari', 'رحلة سفاري مسائية'),
+        adult: 185.5,
+        formerAdult: 220,
+        child: 95,
+        timed: true,
+      },
       { id: 712, name: text('Safari with dinner', 'سفاري مع عشاء'), adult: 240, child: 130, timed: true },
       { id: 713, name: text('Private car', 'سيارة خاصة'), adult: 420, timed: true, soldOut: true },
     ],
@@ -78,7 +84,7 @@ const fixed: Record<number, Offer> = {
   503: { options: platformOptions(721, 15, 24), needsDate: true },
   601: {
     options: [
-      { id: 801, name: text('Adult', 'بالغ'), adult: 50 },
+      { id: 801, name: text('Adult', 'بالغ'), adult: 50, formerAdult: 70 },
       { id: 802, name: text('Short visit', 'زيارة قصيرة'), adult: 33.1 },
     ],
   },
@@ -93,25 +99,24 @@ const ownVariants: Omit<Offer, 'options'>[] = [
   { asksForAddress: true, deliveries: [{ id: 91, name: text('Within the city', 'داخل المدينة'), adult: 15 }] },
 ];
 
-function usualOffer({ id, book_now, price }: Sold): Offer | undefined {
-  const adult = price || 50;
+function usualOffer({ id, booking, price: adult, originalPrice: formerAdult }: Sold): Offer | undefined {
   const first = id * 10;
-  if (book_now === 'tavo') {
+  if (booking === 'tavo') {
     const options = [
-      { id: first, name: text('Single ticket', 'تذكرة فردية'), adult },
+      { id: first, name: text('Single ticket', 'تذكرة فردية'), adult, formerAdult },
       { id: first + 1, name: familyPass, adult: Math.round(adult * 3.5), formerAdult: adult * 4 },
     ];
     return { options, ...ownVariants[id % ownVariants.length] };
   }
-  if (book_now === 'rayna') {
+  if (booking === 'rayna') {
     const [child, timed] = [Math.round(adult * 0.7), id % 2 === 0];
     const options = [
-      { id: first, name: text('General admission', 'دخول عام'), adult, child, timed },
+      { id: first, name: text('General admission', 'دخول عام'), adult, formerAdult, child, timed },
       { id: first + 1, name: text('Fast track', 'المسار السريع'), adult: adult + 40, child: child + 40, timed },
     ];
     return { options, needsDate: true, terms };
   }
-  if (book_now === 'booking_platform') {
+  if (booking === 'booking_platform') {
     return { options: platformOptions(first, adult, Math.round(adult * 1.6)), needsDate: id % 3 !== 0 };
   }
   return undefined;

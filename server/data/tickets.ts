@@ -14,7 +14,7 @@ const prices = (option: Option, locale: Locale) => ({
 });
 
 function tourItem(activity: Sold, offer: Offer, locale: Locale): TourItem {
-  const fromSupplier = activity.book_now === 'rayna';
+  const fromSupplier = activity.booking === 'rayna';
   const time_options = offer.options.map((option): TimeOption => ({
     id: timeOptionIdOf(option),
     ...prices(option, locale),
@@ -33,7 +33,7 @@ function tourItem(activity: Sold, offer: Offer, locale: Locale): TourItem {
 /** The ticket fields of an activity's reply. The booking platform lists its options itself. */
 export function ticketFieldsOf(activity: Sold, locale: Locale): Omit<TicketFields, 'book_now'> {
   const offer = offerOf(activity);
-  const onPlatform = activity.book_now === 'booking_platform';
+  const onPlatform = activity.booking === 'booking_platform';
   const time_options = offer?.deliveries?.map((option) => ({ id: option.id, ...prices(option, locale) }));
   return {
     bookingplatform_id: onPlatform ? partnerIdOf(activity) : null,
@@ -52,8 +52,8 @@ type Line = {
 };
 
 function isOrdered(activity: Sold, line: Line, option: Option): boolean {
-  if (activity.book_now === 'tavo') return Number(line.price_group_row_id) === option.id;
-  if (activity.book_now === 'rayna') {
+  if (activity.booking === 'tavo') return Number(line.price_group_row_id) === option.id;
+  if (activity.booking === 'rayna') {
     return Number(line.rayna_id) === supplierIdOf(option) && Number(line.price_group_row_id) === timeOptionIdOf(option);
   }
   return Number(line.tickable_id) === option.id && (line.tickable_type === 'package') === (option.kind === 'package');

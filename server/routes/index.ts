@@ -1,9 +1,24 @@
 import { accountRoutes } from './accounts';
+import { bookingPlatformRoutes } from './bookingPlatform';
 import { configurationRoutes } from './configuration';
 import { eventLogRoutes } from './eventLog';
 import { helpRoutes } from './help';
 import { referralRoutes } from './referrals';
+import { restaurantPartnerRoutes } from './restaurantPartner';
+import { rideHailingRoutes } from './rideHailing';
 import { signInRoutes } from './signIn';
+import { ticketSupplierRoutes } from './ticketSupplier';
 
 /** One entry for each family of routes. */
-export const families = [accountRoutes, signInRoutes, helpRoutes, referralRoutes, configurationRoutes, eventLogRoutes];
+export const families = [
+  accountRoutes,
+  signInRoutes,
+  helpRoutes,
+  referralRoutes,
+  configurationRoutes,
+  eventLogRoutes,
+  bookingPlatformRoutes,
+  ticketSupplierRoutes,
+  restaurantPartnerRoutes,
+  rideHailingRoutes,
+];
