@@ -1,5 +1,7 @@
 import type { ContactMessage } from '../app/types/account';
 import type { AppConfigReply } from '../app/types/config';
+import { createGame } from './catalogue/game';
+import { createHome } from './catalogue/promotions';
 import { createCatalogue } from './catalogue/state';
 import { sampleUsers } from './data/users';
 import { createPartners } from './partners/state';
@@ -35,6 +37,8 @@ export const createWorld = (config: AppConfigReply = {}) => ({
   events: [] as LoggedEvent[],
   socialEvents: [] as LoggedEvent[],
   catalogue: createCatalogue(),
+  home: createHome(),
+  game: createGame(),
 });
 
 export type World = ReturnType<typeof createWorld>;

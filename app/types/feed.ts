@@ -1,7 +1,8 @@
-import type { Amount, Category, ParentCategory, Sparse } from './activity';
+import type { Category, ParentCategory, Sparse } from './activity';
 import type { Switch } from './config';
 import type { GameEvent } from './game';
 import type { Collection, HomeDataReply, OpeningAction, SurveyEvent } from './home';
+import type { Amount } from './ticket';
 import type { Review } from './review';
 import type { SearchResultData } from './search';
 

@@ -1,8 +1,8 @@
 import type { Review, ReviewComment } from '../../app/types/review';
-import type { CommentSeed, ReviewSeed } from '../data/catalogue/reviews';
+import type { CommentSeed, Post, ReviewSeed } from '../data/catalogue/reviews';
 import type { View } from './view';
 
-export const isShownTo = ({ user }: View, { hiddenFor }: CommentSeed) => !user || !hiddenFor.includes(user.id);
+export const isShownTo = ({ user }: View, { hiddenFor }: Post) => !user || !hiddenFor.includes(user.id);
 
 /** The newest first. */
 export const reviewsOf = (view: View, activityIds: number[]) =>
@@ -35,6 +35,6 @@ export const reviewRecord = (review: ReviewSeed, view: View) =>
     stars: review.stars,
     content: review.content[view.locale],
     attachments: review.photos.map((path) => view.origin + path),
-    total_likes: review.otherLikes + review.likedBy.length,
+    total_likes: review.otherLikes + view.world.users.filter((user) => user.likedReviewIds.includes(review.id)).length,
     comments: review.comments.filter((entry) => isShownTo(view, entry)).map((entry) => commentRecord(entry, view)),
   }) satisfies Review;

@@ -1,4 +1,5 @@
 import { sampleActivities } from '../data/catalogue';
+import { samplePackages } from '../data/catalogue/curated';
 import { sampleReviews } from '../data/catalogue/reviews';
 
 export type Upload = { type: string; bytes: ArrayBuffer };
@@ -8,6 +9,7 @@ export function createCatalogue() {
   const activities = sampleActivities();
   return {
     activities,
+    packages: samplePackages(),
     reviews: sampleReviews(activities),
     /** The last id given to a review or a comment. */
     lastPostId: 1_000_000,

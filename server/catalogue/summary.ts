@@ -29,8 +29,6 @@ export const companyOf = ({ companyId }: ActivitySeed) =>
 
 export const cityRecordOf = ({ cityId }: ActivitySeed) => cities.find(({ id }) => id === cityId) ?? cities[0];
 
-export const isSoldInApp = ({ booking }: ActivitySeed) => ['tavo', 'rayna', 'booking_platform'].includes(booking);
-
 export const websiteOf = ({ origin }: View, companyId: number) => `${origin}/partners/vendors/${companyId}`;
 
 /** An activity as lists and cards get it. */
@@ -63,7 +61,7 @@ export function summaryOf(seed: ActivitySeed, view: View) {
     percentage: seed.originalPrice !== null,
     cashback: seed.cashback || null,
     promo_code: seed.promoCode ? { code: seed.promoCode } : null,
-    book_now: isSoldInApp(seed) ? booking : null,
+    book_now: seed.book_now,
     book_now_button: booking === 'none' ? null : buttons[booking === 'restaurant' ? 'reserve' : 'buy'][locale],
     reserve_out_id: booking === 'restaurant' ? RESTAURANT_IDS_FROM + id : null,
     ticket_url: booking === 'link' ? websiteOf(view, seed.companyId) : null,

@@ -1,11 +1,15 @@
 import { accountRoutes } from './accounts';
 import { bookingPlatformRoutes } from './bookingPlatform';
 import { configurationRoutes } from './configuration';
+import { contentRoutes } from './content';
 import { eventLogRoutes } from './eventLog';
 import { helpRoutes } from './help';
+import { homeRoutes } from './home';
+import { pictureRoutes } from './pictures';
 import { referralRoutes } from './referrals';
 import { restaurantPartnerRoutes } from './restaurantPartner';
 import { rideHailingRoutes } from './rideHailing';
+import { searchRoutes } from './search';
 import { signInRoutes } from './signIn';
 import { ticketSupplierRoutes } from './ticketSupplier';
 
@@ -21,4 +25,8 @@ export const families = [
   ticketSupplierRoutes,
   restaurantPartnerRoutes,
   rideHailingRoutes,
+  homeRoutes,
+  searchRoutes,
+  contentRoutes,
+  pictureRoutes,
 ];

@@ -5,6 +5,8 @@ import type { ActivitySeed, Booking } from './types';
 
 type Facts = [id: number, companyId: number, areaId: number, scene: Scene, booking: Booking, price: number];
 
+const SOLD_IN_APP: Booking[] = ['tavo', 'rayna', 'booking_platform'];
+
 export const WEEKEND = [5, 6];
 
 /** A row of the tables. What it leaves open is filled in from its id, so every start has the same catalogue. */
@@ -26,6 +28,7 @@ export function listing(
     name,
     excerpt,
     booking,
+    book_now: SOLD_IN_APP.includes(booking) ? booking : null,
     price,
     originalPrice: null,
     ages: [2, 99],

@@ -16,6 +16,8 @@ export type ActivitySeed = {
   name: Translated;
   excerpt: Translated;
   booking: Booking;
+  /** `booking`, where the app itself sells the tickets. */
+  book_now: string | null;
   /** Of one adult's ticket; 0 is free. */
   price: number;
   /** The price before the deal, if there is one. */
