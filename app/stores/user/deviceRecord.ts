@@ -47,8 +47,8 @@ async function write(record: Partial<Record<Secret, unknown>>): Promise<void> {
 }
 
 async function clearSecrets(): Promise<void> {
-  held.clear();
-  await Promise.all(SECRETS.map((secret) => secureStore.remove(secureKey(secret))));
+  // What couldn't be removed stays known, so that the next write tries again.
+  await Promise.all(SECRETS.map((secret) => secureStore.remove(secureKey(secret)).then(() => held.delete(secret))));
 }
 
 /** The account on the device: its secrets in the secure store, the rest in the key-value store. */

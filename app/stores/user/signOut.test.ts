@@ -1,6 +1,7 @@
-import { asked, backend, gate, pause, startApp, until } from '@test/stores';
+import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
 import { isComputedProp, isObservableObject, runInAction, toJS } from 'mobx';
 
+import { secureStore } from '@/platform/secureStore';
 import { isRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 
@@ -67,6 +68,14 @@ test('Cancel leaves the family logged in', async () => {
   UserStore.logout();
   window.deviceControls.pressAlertButton('Cancel');
   expect(UserStore.isLoggedIn).toBe(true);
+});
+
+test('a token that the secure store failed to remove at first is gone at the next start', async () => {
+  await startApp({ member: true });
+  jest.spyOn(secureStore, 'remove').mockRejectedValueOnce(new Error('The keychain is busy'));
+  await confirmLogout();
+  await restartApp();
+  expect(UserStore.isLoggedIn).toBe(false);
 });
 
 test('late replies and a waiting save bring nothing back, and the next family finds nothing of the first', async () => {
