@@ -52,3 +52,5 @@ export { HomeCategoryFilters, HorizontailHomeCategoryFilters } from './search/qu
 export { HomeSearch1, TavoHomeSearch, TavoSearch } from './search/searchBars';
 export { HeaderSearch } from './headers/HeaderSearch';
 export { PhotoGrid } from './photos/PhotoGrid';
+export { NewPhoneInputField, PhoneInputField } from './forms/phoneFields';
+export { Header1, Header2, TavoHeader, TavoHomeHeader, TavoHorizontalHomeHeader } from './headers/homeHeaders';

@@ -1,10 +1,10 @@
-import { useState, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { countryOfNumber, phoneText } from '@/rules/text/phone';
-import { Colors, Fonts } from '@/theme';
+import { Colors } from '@/theme';
 import { countries, countryByCode } from '@/theme/countries';
 import type { Country } from '@/types/country';
 
@@ -12,8 +12,10 @@ import { Flag } from '../kit/Flag';
 import { Glyph } from '../kit/Glyph';
 import { Touchable } from '../kit/Touchable';
 import { CountryPicker } from './CountryPicker';
+import { field } from './field';
+import { Input, type InputProps } from './Input';
 
-export type PhoneInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText'> & {
+export type PhoneInputProps = Omit<InputProps, 'value' | 'style' | 'onChangeText'> & {
   /** "" shows the dial code. */
   value?: string | null;
   /** Gets "+", the dial code and the digits. The screen checks the number. */
@@ -23,7 +25,6 @@ export type PhoneInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChange
   disabled?: boolean;
   flagStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<TextInput>;
 };
 
 type Props = PhoneInputProps & {
@@ -78,16 +79,15 @@ export function PhoneInput({
         <Flag code={shown.country_code} style={flagStyle} />
         {!locked && <Glyph name="chevron-down" size={14} color={Colors.royal} />}
       </Touchable>
-      <TextInput
+      <Input
         aria-label={t('first.phone_placeholder')}
         keyboardType="phone-pad"
         autoComplete="tel"
-        allowFontScaling={false}
         {...input}
         readOnly={disabled}
         value={text}
         onChangeText={(changed) => change(phoneText(changed, country.dialling_code))}
-        style={styles.number}
+        style={[field.bare, styles.number]}
       />
       {picking && <CountryPicker current={shown} onConfirm={pick} close={() => setPicking(false)} />}
     </View>
@@ -97,18 +97,8 @@ export function PhoneInput({
 const fromTheLeft = direction.isRTL ? 'row-reverse' : 'row';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: fromTheLeft, backgroundColor: Colors.light },
+  row: { flexDirection: fromTheLeft, height: 45, backgroundColor: Colors.light },
   disabled: { backgroundColor: Colors.stable },
   flagButton: { flexDirection: fromTheLeft, alignItems: 'center', gap: 4, paddingHorizontal: 10 },
-  number: {
-    flex: 1,
-    minWidth: 0,
-    height: 45,
-    padding: 0,
-    fontSize: Fonts.m,
-    color: Colors.dark,
-    textAlign: 'left',
-    writingDirection: 'ltr',
-    outlineWidth: 0,
-  },
+  number: { textAlign: 'left', writingDirection: 'ltr' },
 });

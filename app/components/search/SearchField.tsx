@@ -1,31 +1,19 @@
-import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { direction } from '@/platform/direction';
-import { Colors, Constants, Fonts } from '@/theme';
+import { Colors, Constants } from '@/theme';
 
+import { field } from '../forms/field';
+import { Input, type InputProps } from '../forms/Input';
 import { Glyph } from '../kit/Glyph';
-import { typeface } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 
-export const SOFT_SHADOW = { boxShadow: `0 2px 8px ${Colors.shadow}` };
-
 /** The text of a search bar: it fills what the bar leaves. */
-export function QueryInput({ style, ...props }: TextInputProps) {
-  return (
-    <TextInput
-      aria-label={t('a11y.search')}
-      placeholderTextColor={Colors.royalLight}
-      returnKeyType="search"
-      autoCorrect={false}
-      allowFontScaling={false}
-      {...props}
-      style={[styles.input, style]}
-    />
-  );
+export function QueryInput({ style, ...props }: InputProps) {
+  return <Input returnKeyType="search" autoCorrect={false} {...props} style={[field.bare, style]} />;
 }
 
-type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder'> & {
+type Props = Pick<InputProps, 'value' | 'onChangeText' | 'placeholder'> & {
   /** Run by the magnifier, and when editing ends. */
   searchPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -48,7 +36,7 @@ export function SearchField({ searchPress, style, ...input }: Props) {
 }
 
 export function ReviewSearch(props: Omit<Props, 'placeholder' | 'style'>) {
-  return <SearchField {...props} placeholder={t('shared.search')} style={styles.round} />;
+  return <SearchField {...props} placeholder={t('shared.search')} style={[styles.round, field.shadow]} />;
 }
 
 const styles = StyleSheet.create({
@@ -62,16 +50,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.greyBoarder,
     backgroundColor: Colors.light,
   },
-  round: { borderWidth: 0, borderRadius: 20, ...SOFT_SHADOW },
+  round: { borderRadius: 20 },
   magnifier: { justifyContent: 'center', paddingHorizontal: 12 },
-  input: {
-    ...typeface,
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 0,
-    fontSize: Fonts.m,
-    color: Colors.dark,
-    textAlign: direction.isRTL ? 'right' : 'left',
-    outlineWidth: 0,
-  },
 });

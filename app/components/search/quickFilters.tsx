@@ -10,9 +10,9 @@ import { Segment } from '@/services/analytics';
 import { SearchStore, TavoSearchStoreNew } from '@/stores';
 import { Colors, Constants, Fonts } from '@/theme';
 
+import { field } from '../forms/field';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
-import { SOFT_SHADOW } from './SearchField';
 
 type Props = { hasShadow?: boolean };
 type BarProps = Props & { nearMe: () => void; weekend: () => void; whatsOn: () => void };
@@ -24,7 +24,7 @@ const QuickFilterBar = observer(function QuickFilterBar({ hasShadow, nearMe, wee
     { label: t('filters.home_filters.whatson'), onPress: whatsOn },
   ];
   return (
-    <View style={[styles.bar, hasShadow && SOFT_SHADOW]}>
+    <View style={[styles.bar, hasShadow && field.shadow]}>
       {cells.map(({ label, onPress, busy }, index) => (
         <Fragment key={label}>
           {index > 0 && <View style={styles.divider} />}
@@ -50,8 +50,6 @@ async function locate() {
   return coords && { coords };
 }
 
-const trackWeekend = () => void Segment.track('homeCalendarSelected', { type: 'This weekend' });
-
 export function HomeCategoryFilters(props: Props) {
   const nav = useNav();
   const openSearch = () => nav.open('Search');
@@ -69,7 +67,6 @@ export function HomeCategoryFilters(props: Props) {
   }
 
   function weekend() {
-    trackWeekend();
     SearchStore.set({ weekend: true });
     openSearch();
   }
@@ -89,7 +86,6 @@ export function HorizontailHomeCategoryFilters(props: Props) {
 
   function weekend() {
     TavoSearchStoreNew.weekEndSearch();
-    trackWeekend();
     nav.open('Search');
   }
 

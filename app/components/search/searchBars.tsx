@@ -7,9 +7,10 @@ import { Segment } from '@/services/analytics';
 import { SearchStore, TavoSearchStoreNew, UserStore } from '@/stores';
 import { Colors, Constants } from '@/theme';
 
+import { field } from '../forms/field';
 import { Glyph } from '../kit/Glyph';
 import { Touchable } from '../kit/Touchable';
-import { QueryInput, SearchField, SOFT_SHADOW } from './SearchField';
+import { QueryInput, SearchField } from './SearchField';
 
 type Props = { navigateToSearch: () => void };
 
@@ -49,7 +50,7 @@ const HomeSearchBar = observer(function HomeSearchBar({ store, buttonEvent, navi
 });
 
 export const TavoHomeSearch = (props: Props) => (
-  <HomeSearchBar {...props} store={TavoSearchStoreNew} buttonEvent="searchClicked" style={SOFT_SHADOW} />
+  <HomeSearchBar {...props} store={TavoSearchStoreNew} buttonEvent="searchClicked" style={field.shadow} />
 );
 
 export const HomeSearch1 = (props: Props) => <HomeSearchBar {...props} store={SearchStore} buttonEvent="AB_Search" />;
