@@ -14,7 +14,7 @@ import type {
 import { ymd } from '../dates/day';
 import { amountOf, roundMoney, twoDecimals } from '../money';
 import { serverDate, type Day } from './days';
-import { loyaltyKeys, olderLoyaltyKeys } from './loyalty';
+import { olderLoyaltyKeys } from './loyalty';
 import { isChosen, quantityOf } from './options';
 import { adultTotal, childTotal, totalAdults, totalChilds } from './sums';
 
@@ -31,8 +31,6 @@ export type Cart = {
   useWallet: boolean;
   loyalty_earn: boolean;
   loyalty_program: LoyaltyProgram | null;
-  loyality_transactionId: string | number | true | null;
-  loyality_Phone: string | null;
 };
 
 export type Booker = { contact?: Contact; versionTag?: ReservationBody['version_tag'] };
@@ -145,18 +143,14 @@ export type NewerBooker = Booker & {
   persons?: number;
 };
 
-/** No way of paying is chosen yet: each attempt to pay lays its own keys over these. */
+/** The order alone: `attemptBody` adds the payment and loyalty keys of each attempt to pay it. */
 export function newerReservation(cart: Cart, booker: NewerBooker, children: Child[]): ReservationBody {
   const { contact = {}, referralCode, persons } = booker;
   const body: ReservationBody = {
     ...commonKeys(cart, booker),
     ...(persons !== undefined && { persons }),
-    checkout_payment_token: null,
-    payment_gateway: 1,
-    checkout_save_payment: 'false',
+    loyalty_program: null,
     referral_code: referralCode ?? '',
-    apple_pay_token_data: null,
-    ...loyaltyKeys(cart.loyalty_program, cart.loyality_transactionId, cart.loyality_Phone, contact.phone),
     ...backendKeys(cart, contact, true),
   };
   const firstOwnLine = body.tavo_details_attributes?.[0];

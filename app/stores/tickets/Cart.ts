@@ -34,9 +34,6 @@ export class Cart {
   useWallet = false;
   loyalty_earn = false;
   loyalty_program: LoyaltyProgram | null = null;
-  /** In local form, with the leading 0. */
-  loyality_Phone: string | null = null;
-  loyality_transactionId: string | number | true | null = null;
   /** The booking platform is being asked for the day's slots. */
   loadingSlots = false;
 
@@ -53,8 +50,6 @@ export class Cart {
       useWallet: observableRef,
       loyalty_earn: observableRef,
       loyalty_program: observableRef,
-      loyality_Phone: observableRef,
-      loyality_transactionId: observableRef,
       loadingSlots: observableRef,
       needsDate: computed,
       amountOfDifferentTickets: computed,

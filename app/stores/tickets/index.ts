@@ -22,14 +22,7 @@ export type { CartOption };
 
 type Choices = Pick<
   Cart,
-  | 'deliveryOption'
-  | 'deliveryAddress'
-  | 'discount'
-  | 'useWallet'
-  | 'loyalty_earn'
-  | 'loyalty_program'
-  | 'loyality_Phone'
-  | 'loyality_transactionId'
+  'deliveryOption' | 'deliveryAddress' | 'discount' | 'useWallet' | 'loyalty_earn' | 'loyalty_program'
 >;
 
 /** A cart's choice as plain values, to be carried to the next screen's cart. */

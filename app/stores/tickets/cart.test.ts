@@ -1,0 +1,177 @@
+import { cartOf, chooseDay, newCart, optionOf, platformSlot, supplierSlot } from '@test/cart';
+import { backend, gate, pause, startApp, until } from '@test/stores';
+import { autorun } from 'mobx';
+
+import { config } from '../config';
+
+const DAY = '2027-03-05';
+const SAFARI = 'Evening safari';
+
+beforeEach(() => startApp({ member: true }));
+
+test('sums have no floating tails and never go below zero', async () => {
+  const cart = await cartOf(601, 'tavo');
+  cart.setCount(optionOf(cart, 'Short visit'), 'adults', 3);
+  expect(cart.grandTotal).toBe(99.3);
+
+  config.set({ wallet_balance: 30 });
+  cart.set({ useWallet: true, discount: { discount: 10 } });
+  expect([cart.amountFromWallet, cart.grandTotal]).toEqual([30, 59.37]);
+
+  cart.set({ discount: { discount: 120, absolute: true } });
+  expect([cart.amountFromWallet, cart.grandTotal]).toEqual([0, 0]);
+});
+
+test('a changed count redraws neither the list nor another row', async () => {
+  const cart = await cartOf(501, 'tavo');
+  const other = optionOf(cart, 'Family pass');
+  const draw = jest.fn(() => [cart.visibleOptions, cart.activity, other.adults, other.visible]);
+  const stop = autorun(draw);
+  cart.preselect('701');
+  stop();
+  expect([cart.totalAdults, draw.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  ['the activity', 'GET /activities/503', { status: 500 }],
+  ['the platform', 'GET /activities/90503', { status: 500 }],
+  ['an empty reply', 'GET /activities/503', { body: 'null' }],
+])('loading fails with false over %s', async (_, route, script) => {
+  backend.script(route, script);
+  const cart = newCart('booking_platform');
+  await expect(cart.setActivity({ id: 503, bookingplatform_id: 90503 })).rejects.toBe(false);
+  expect(cart.ticketOptions).toEqual([]);
+});
+
+describe('on the booking platform', () => {
+  test.each(['/activities/503', '/activities/90503'])(
+    'the options appear once and in order when %s is late',
+    async (route) => {
+      backend.script(route, { delay: 60 });
+      const cart = newCart('booking_platform');
+      await cart.setActivity({ id: 503, bookingplatform_id: 90503 });
+      expect(cart.ticketOptions.map(({ name }) => name)).toEqual([
+        'Entry',
+        'Duo (2 Entry)',
+        'Locker',
+        'Little sibling',
+        'Socks',
+      ]);
+      expect(cart).toMatchObject({ adultTotal: 3, totalAdults: 0, hasTicket: false, missingChoice: 'date' });
+    },
+  );
+
+  test('an option that is locked again is no longer charged', async () => {
+    const cart = await cartOf(503, 'booking_platform');
+    const [entry, sibling] = [optionOf(cart, 'Entry'), optionOf(cart, 'Little sibling')];
+    cart.setCount(entry, 'adults', 2);
+    cart.setCount(sibling, 'adults', 1);
+    expect([sibling.visible, cart.adultTotal]).toEqual([true, 41]);
+
+    cart.setCount(entry, 'adults', 1);
+    expect([sibling.visible, cart.adultTotal]).toEqual([false, 18]);
+  });
+
+  test('a slot holds no more than its free places, and another day clears it', async () => {
+    chooseDay(DAY);
+    const cart = await cartOf(503, 'booking_platform');
+    await until(() => !cart.loadingSlots);
+    const duo = optionOf(cart, 'Duo');
+    cart.setCount(duo, 'adults', 3);
+    expect(cart.selectPlatformSlot(platformSlot(cart, '14:00'))).toBe(false);
+    expect(cart.missingChoice).toBe('time');
+
+    cart.setCount(duo, 'adults', 2);
+    cart.selectPlatformSlot(platformSlot(cart, '14:00'));
+    expect([cart.setCount(duo, 'adults', 3), duo.adults, cart.missingChoice]).toEqual([false, 2, null]);
+
+    const late = gate();
+    backend.script('/availabilities', { delay: late.closed });
+    chooseDay('2027-03-06');
+    expect([cart.selectedTime, cart.activity?.timeslots]).toEqual([null, []]);
+    chooseDay(null);
+    late.open();
+    await pause(100);
+    expect([cart.loadingSlots, cart.activity?.timeslots]).toEqual([false, []]);
+  });
+
+  test('the next screen’s cart builds the same body from the hand-over', async () => {
+    chooseDay(DAY);
+    const cart = await cartOf(503, 'booking_platform');
+    await until(() => !cart.loadingSlots);
+    cart.setCount(optionOf(cart, 'Entry'), 'adults', 2);
+    cart.selectPlatformSlot(platformSlot(cart, '10:00'));
+
+    const next = newCart('booking_platform');
+    next.takeOver(cart.handOver());
+    expect(next.getReservationForPaymentTerminalNew()).toEqual(cart.getReservationForPaymentTerminalNew());
+  });
+});
+
+describe('at the ticket supplier', () => {
+  async function safari(confirmsSlots: boolean) {
+    chooseDay(DAY);
+    const cart = await cartOf(502, 'rayna', confirmsSlots);
+    const option = optionOf(cart, SAFARI);
+    const count = (adults: number) => {
+      cart.setCount(option, 'adults', adults);
+      return until(() => !option.checkingTimes);
+    };
+    await count(2);
+    return { cart, option, count, times: () => option.availableTimes.map((slot) => slot.timeSlot) };
+  }
+
+  test('a slot counts only while it is confirmed for the present counts', async () => {
+    const { cart, count, times } = await safari(true);
+    expect(times()).toEqual(['10:00 AM', '04:00 PM', '06:30 PM']);
+    expect([backend.requests('/timeslot').length, backend.requests('/availability').length]).toEqual([1, 4]);
+    cart.selectSupplierSlot(optionOf(cart, SAFARI), supplierSlot(cart, SAFARI, '06:30 PM'));
+
+    const fewer = count(1);
+    expect(cart.missingChoice).toBe('time');
+    await fewer;
+    expect(cart.missingChoice).toBeNull();
+
+    await count(3);
+    expect([times(), cart.missingChoice]).toEqual([['10:00 AM', '04:00 PM'], 'time']);
+  });
+
+  test('a late answer for an earlier count is dropped, but not one for another option', async () => {
+    const { cart, option, count, times } = await safari(true);
+    const dinner = optionOf(cart, 'Safari with dinner');
+    const late = gate();
+    backend.script('/timeslot', { delay: late.closed, times: 2 });
+    cart.setCount(dinner, 'adults', 1);
+    cart.setCount(option, 'adults', 1);
+    await until(() => backend.requests('/timeslot').length === 3);
+    await count(25);
+    late.open();
+    await until(() => dinner.availableTimes.length === 3);
+    await pause(100);
+    expect(times()).toEqual(['10:00 AM']);
+  });
+
+  test('the older screens ask about the chosen slot, and again when the count changes', async () => {
+    const { cart, option, count, times } = await safari(false);
+    expect([times(), cart.allTicketOptionsValid]).toEqual([['10:00', '16:00', '18:30'], false]);
+    cart.selectSupplierSlot(option, supplierSlot(cart, SAFARI, '18:30'));
+    await until(() => cart.allTicketOptionsValid && cart.validTime);
+
+    await count(3);
+    await until(() => !cart.allOptionsAvailable);
+    expect(cart.allTicketOptionsValid).toBe(false);
+  });
+
+  test('another day clears the choice, until the cart is destroyed', async () => {
+    const { cart, option, count } = await safari(true);
+    cart.selectSupplierSlot(option, supplierSlot(cart, SAFARI, '04:00 PM'));
+    chooseDay('2027-03-06');
+    expect(option).toMatchObject({ adults: 0, time: null, tourTimeSlotId: null, availableTimes: [] });
+    await until(() => optionOf(cart, 'Private car').available === false);
+
+    await count(1);
+    cart.destroy();
+    chooseDay(DAY);
+    expect(option.adults).toBe(1);
+  });
+});
