@@ -12,7 +12,7 @@ import { forms } from './forms';
 import { game } from './game';
 import { home } from './home';
 import { partners } from './partners';
-import { search } from './search';
+import { search, watchSearchParams } from './search';
 import { searchParams } from './searchParams';
 import { data } from './state';
 
@@ -34,6 +34,7 @@ export const DataStore = createStore(data, cities, home, search, bookings, forms
   init(): () => void {
     const stops = [
       network.onChange((wasConnected) => data.set({ wasConnected })),
+      ...watchSearchParams(),
       watch(() => data.currentGameEvent, game.getGameTutorialTranslations, GAME_TEXTS_DELAY_MS),
     ];
     readVersion();

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 
 import { t } from '@/i18n';
+import { listOf } from '@/rules/records';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -46,16 +47,16 @@ function trackQuery(params: typeof searchParams, body: SearchBody) {
 
 function showFirstPage(reply: SearchReply) {
   data.set({
-    ads: (reply.ads ?? []).map((ad) => ({ ...ad, isFeature: true })),
-    searchResults: reply.activities ?? [],
-    companyResults: reply.companies ?? [],
+    ads: listOf(reply.ads).map((ad) => ({ ...ad, isFeature: true })),
+    searchResults: listOf(reply.activities),
+    companyResults: listOf(reply.companies),
     totalResults: reply.total_results ?? 0,
   });
 }
 
 function show(reply: SearchReply | undefined, page?: number) {
   if (!page) return reply && showFirstPage(reply);
-  if (reply) return data.set({ searchResults: [...data.searchResults, ...(reply.activities ?? [])] });
+  if (reply) return data.set({ searchResults: [...data.searchResults, ...listOf(reply.activities)] });
   // The next scroll asks for this page again; those after it would leave a gap.
   data.set({ currentPage: page - 1 });
   series = newSeries(series.isWanted);
@@ -95,7 +96,7 @@ export const search = {
     const sameCity = thisCity();
     await quickLoad.run({
       send: () => Api.quickSearch({ q }),
-      apply: ({ data: reply }) => reply && sameCity() && data.set({ quickSearchResults: reply.activities ?? [] }),
+      apply: ({ data: reply }) => reply && sameCity() && data.set({ quickSearchResults: listOf(reply.activities) }),
       failed: (failure) => log('Quick search error:', failure),
     });
     done();
