@@ -10,9 +10,25 @@ export { Icon } from './kit/Icon';
 export { RemoteImage } from './kit/RemoteImage';
 export { Text } from './kit/Text';
 export { Touchable } from './kit/Touchable';
+export { ExtraSmallText, GreySectionText, LinkText, SmallGreyText } from './kit/captions';
+export { List } from './kit/List';
+export { Pager, type PagerHandle } from './kit/Pager';
+export { ProgressRing } from './kit/ProgressRing';
+export { ReadMoreText } from './kit/ReadMoreText';
+export { Stars } from './kit/Stars';
 
 export { ButtonCta } from './buttons/ButtonCta';
-export { CloseButton, HeaderButton, IconButton, IconTopButton, LinkButton, RoundButton } from './buttons/iconButtons';
+export { BookButton } from './buttons/BookButton';
+export { FBButton } from './buttons/FBButton';
+export {
+  BackButton,
+  CloseButton,
+  HeaderButton,
+  IconButton,
+  IconTopButton,
+  LinkButton,
+  RoundButton,
+} from './buttons/iconButtons';
 export { ApplePayButton, SingleLineButton } from './buttons/SingleLineButton';
 export {
   Button,
@@ -27,9 +43,30 @@ export { ActionSheet } from './modals/ActionSheet';
 export { ImageModal, PartialModal } from './modals/cards';
 export { Dialog, TavoModalTransparent } from './modals/Dialog';
 export { Overlay } from './modals/Overlay';
+export { AwesomeAlert, Prompt } from './modals/dialogs';
+export { ModernModal } from './modals/ModernModal';
+export { OptionModal } from './modals/OptionModal';
 export { ModalContent, Sheet } from './modals/Sheet';
 
 export { Footer } from './frames/Footer';
+export { Author } from './frames/Author';
+export { GradientView, Main, MainProfile, SearchContainer, SolidView, Timage } from './frames/containers';
+export { ImgIntro } from './frames/ImgIntro';
+export { Intro } from './frames/Intro';
+export { PriceBlock } from './frames/PriceBlock';
+export { Loader, StatusView } from './frames/StatusView';
+
+export { Header } from './headers/Header';
+export { SectionTitle } from './headers/SectionTitle';
+
+export { AgePad } from './forms/AgePad';
+export { Checkbox, CheckboxNew, Radio } from './forms/choices';
+export { IconInput, IconInputButton, NewRegistrationInput } from './forms/iconInputs';
+export { Input } from './forms/Input';
+export { Label } from './forms/Label';
+export { PickerBlock } from './forms/PickerBlock';
+export { SearchInput } from './forms/SearchInput';
+export { TextArea, TextInputBlock } from './forms/TextInputBlock';
 
 export { HtmlView } from './html/HtmlView';
 export { VideoFrame } from './html/VideoFrame';

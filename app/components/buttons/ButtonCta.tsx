@@ -8,7 +8,7 @@ import { Touchable } from '../kit/Touchable';
 
 type Props = {
   color: ColorName;
-  icon?: ImageName;
+  icon?: Exclude<ImageName, 'registerBg'>;
   iconWidth?: number;
   label?: string;
   title?: string;

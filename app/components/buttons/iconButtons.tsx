@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
 import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { Colors, Fonts, type IconName } from '@/theme';
@@ -27,7 +28,7 @@ type HeaderButtonProps = Omit<ButtonProps, 'style'> & {
 export function HeaderButton({ title, position, icon, flag, style, ...touch }: HeaderButtonProps) {
   const leading = position === 'left';
   const picture = iconNamed(icon);
-  const size = picture && flag ? { width: picture.w * 0.6, height: picture.h * 0.6 } : undefined;
+  const size = flag && picture?.w && picture.h ? { width: picture.w * 0.6, height: picture.h * 0.6 } : undefined;
   const label = !!title && (
     <Text numberOfLines={1} style={[styles.headerTitle, style]}>
       {title}
@@ -132,6 +133,16 @@ export function CloseButton({
   );
 }
 
+/** For the start slot of a header. It goes back unless `onPress` says otherwise. */
+export function BackButton({ light, onPress, style }: ButtonProps & { light?: boolean }) {
+  const { goBack } = useNav();
+  return (
+    <Touchable aria-label={t('a11y.back')} onPress={onPress ?? goBack} style={[look.face, styles.back, style]}>
+      <Icon icon={light ? 'chevron_left_light' : 'chevron_left_dark'} />
+    </Touchable>
+  );
+}
+
 type ExplanationProps = Pick<ButtonProps, 'style'> & { title: string; message: string };
 
 export function ExplanationButton({ title, message, style }: ExplanationProps) {
@@ -159,5 +170,6 @@ const styles = StyleSheet.create({
   topTitle: { fontSize: Fonts.xxs, fontWeight: 'bold', color: Colors.royal, textAlign: 'center' },
   round: { width: 21, height: 21, borderRadius: 99, backgroundColor: Colors.light },
   close: { flexGrow: 1, height: 50, maxHeight: 50, minWidth: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  back: { width: 44, height: 44 },
   why: { alignSelf: 'flex-end', padding: 6 },
 });

@@ -32,6 +32,7 @@ export const accessibility = {
     photo: 'صورة',
     video: 'فيديو',
     countryCode: 'رمز الدولة',
+    page: 'الصفحة {{page}} من {{pages}}',
     rating: 'التقييم {{rating}} من 5',
   },
 };

@@ -33,6 +33,7 @@ export const accessibility = {
     photo: 'Photo',
     video: 'Video',
     countryCode: 'Country code',
+    page: 'Page {{page}} of {{pages}}',
     rating: '{{rating}} out of 5 stars',
   },
 };

@@ -13,11 +13,11 @@ const GAP_ABOVE_KEYBOARD = 24;
 export const KeyboardRoot = ({ children }: PropsWithChildren) => <KeyboardProvider>{children}</KeyboardProvider>;
 
 /** Keeps the focused field above the keyboard; a tap on a button counts while the keyboard is open. */
-export function KeyboardAwareScrollView({ ref, ...props }: KeyboardAwareScrollViewProps) {
+export function KeyboardAwareScrollView({ ref, extraScrollHeight = 0, ...props }: KeyboardAwareScrollViewProps) {
   return (
     <AwareScrollView
       ref={ref as Ref<KeyboardAwareScrollViewRef>}
-      bottomOffset={GAP_ABOVE_KEYBOARD}
+      bottomOffset={GAP_ABOVE_KEYBOARD + extraScrollHeight}
       keyboardShouldPersistTaps="handled"
       {...props}
     />

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/i18n';
+import { shownPrice, type OptionPrices } from '@/rules/optionPrice';
+import { DataStore, UserStore } from '@/stores';
+import { Colors, Fonts } from '@/theme';
+
+import { Icon } from '../kit/Icon';
+import { Text } from '../kit/Text';
+import { Touchable } from '../kit/Touchable';
+
+type Props = {
+  data: {
+    item: OptionPrices & { name: string };
+    onPress?: () => void;
+    /** Shown only for a discount in per cent. */
+    sale?: string;
+    book_now?: string | null;
+    description?: string | null;
+  };
+  testID?: string;
+};
+
+/** One ticket option of an activity, with its price. */
+export const BookButton = observer(function BookButton({ data, testID }: Props) {
+  const { item, onPress, sale, book_now, description } = data;
+  const { price, listPrice, isStruck, isSale, isDeal } = shownPrice(item, !!sale);
+  const money = (amount: number) => `${UserStore.currency} ${DataStore.formatPrice(amount)}`;
+  return (
+    <Touchable testID={testID} onPress={onPress} style={styles.option}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.name}>{item.name}</Text>
+          <View style={styles.buyLine}>
+            <Icon icon="clock_orange" />
+            <Text style={styles.buy}>{t(isDeal ? 'tickets.deal' : 'tickets.buy')}</Text>
+          </View>
+        </View>
+        <View style={styles.prices}>
+          {listPrice !== undefined && (
+            <Text style={[styles.before, isStruck && styles.struck]}>{money(listPrice)}</Text>
+          )}
+          {isSale && <Text style={styles.before}>{sale?.toUpperCase()}</Text>}
+          <View style={styles.tag}>
+            {!isSale && book_now === 'rayna' && <Text style={styles.from}>{t('shared.amount.from')}</Text>}
+            <Text style={styles.price}>{money(price) + (isSale ? t('shared.amount.suffix') : '')}</Text>
+          </View>
+        </View>
+        <Icon icon="chevron_right_orange" />
+      </View>
+      {!!description && <Text style={styles.description}>{description}</Text>}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  option: { gap: 8, paddingVertical: 12, borderBottomWidth: 1, borderColor: Colors.stable },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.dark },
+  buyLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  buy: { flexShrink: 1, fontSize: Fonts.s, color: Colors.orange },
+  prices: { alignItems: 'center', gap: 2 },
+  before: { fontSize: Fonts.xs, fontWeight: 'bold', color: Colors.royal },
+  struck: { textDecorationLine: 'line-through' },
+  tag: {
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderRadius: 6,
+    backgroundColor: Colors.orange,
+  },
+  from: { fontSize: Fonts.xxxs, color: Colors.light },
+  price: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.light },
+  description: { fontSize: Fonts.xs, color: Colors.royal },
+});

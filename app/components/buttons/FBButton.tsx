@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { alert } from '@/platform/alert';
+import { serverText } from '@/rules/failure';
+import { ConfigStore, UserStore } from '@/stores';
+import { device } from '@/platform/device';
+
+import { SingleLineButton } from './SingleLineButton';
+
+/** Logs in with Facebook, and goes back. */
+export function FBButton() {
+  const { goBack } = useNav();
+  const [isBusy, setBusy] = useState(false);
+
+  async function logIn() {
+    setBusy(true);
+    try {
+      await UserStore.loginWithFacebook(ConfigStore.FCMToken, await device.id());
+      goBack();
+    } catch (failure) {
+      const wasCancelled = failure === false;
+      if (!wasCancelled) alert(t('shared.error'), serverText(failure) ?? t('shared.network_error'));
+    }
+    setBusy(false);
+  }
+
+  return (
+    <SingleLineButton
+      title={t('login.facebook')}
+      icon="facebook"
+      loading={isBusy}
+      disabled={isBusy}
+      onPress={logIn}
+      style={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center', backgroundColor: '#1877F2' } });

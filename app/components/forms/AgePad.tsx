@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/i18n';
+import { ageTiles } from '@/rules/ageTiles';
+import { DataStore } from '@/stores';
+
+import { DoubleSquareButton } from '../buttons/textButtons';
+import { SquareButton } from '../photos/SquareButton';
+
+type Props = {
+  /** The chosen ones. */
+  ages?: readonly number[];
+  toggleAge: (age: number) => void;
+  toggleAllAges: () => void;
+};
+
+/** A tile for each age that the server offers. */
+export const AgePad = observer(function AgePad({ ages, toggleAge, toggleAllAges }: Props) {
+  return (
+    <View style={styles.pad}>
+      {ageTiles(DataStore.ages).map(({ age, shown, caption }) => (
+        <SquareButton
+          key={age}
+          title={String(shown)}
+          subtitle={caption === 'year' ? t('agePad.year', { count: age }) : t(`agePad.${caption}`)}
+          inverted={caption === 'under'}
+          selected={!!ages?.includes(age)}
+          onPress={() => toggleAge(age)}
+        />
+      ))}
+      <DoubleSquareButton title={t('agePad.all')} onPress={toggleAllAges} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  pad: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', paddingVertical: 10 },
+});

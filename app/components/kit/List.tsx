@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+
+import { t } from '@/i18n';
+import { Refresh } from '@/platform/refresh';
+import { Colors } from '@/theme';
+
+import { BouncingDots } from './BouncingDots';
+
+type Props<Item> = Omit<FlatListProps<Item>, 'refreshControl'> & {
+  /** Shows a spinner under the last row. */
+  loadingMore?: boolean;
+  ref?: Ref<FlatList<Item>>;
+};
+
+/** A virtualised list. With `onRefresh` it can be pulled; an empty view fills it. */
+export function List<Item>({
+  onRefresh,
+  refreshing,
+  loadingMore,
+  ListFooterComponent,
+  contentContainerStyle,
+  ...props
+}: Props<Item>) {
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      initialNumToRender={6}
+      windowSize={7}
+      onEndReachedThreshold={1}
+      {...props}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      ListFooterComponent={
+        loadingMore ? (
+          <View style={styles.more}>
+            <BouncingDots />
+          </View>
+        ) : (
+          ListFooterComponent
+        )
+      }
+      refreshControl={
+        onRefresh ? (
+          <Refresh
+            refreshing={!!refreshing}
+            onRefresh={onRefresh}
+            label={t('a11y.refresh')}
+            color={Colors.positive}
+            offset={props.progressViewOffset}
+          />
+        ) : undefined
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, more: { alignItems: 'center', padding: 20 } });

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { t } from '@/i18n';
+import { Colors, Fonts } from '@/theme';
+
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+const LINE_HEIGHT = 20;
+
+type Props = { text: string; numberOfLines?: number; textStyle?: StyleProp<TextStyle> };
+
+/** A long text, folded. One that fits has no "Read more". */
+export function ReadMoreText({ text, numberOfLines = 5, textStyle }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const [measured, setMeasured] = useState<{ text: string; height: number }>();
+  const style = StyleSheet.flatten<TextStyle>([styles.text, textStyle]);
+  const height = measured?.text === text ? measured.height : undefined;
+  const isLong = Math.round((height ?? 0) / (style.lineHeight ?? LINE_HEIGHT)) > numberOfLines;
+  return (
+    <View>
+      <Text numberOfLines={isOpen ? undefined : numberOfLines} style={style}>
+        {text}
+      </Text>
+      {height === undefined && (
+        <Text
+          key={text}
+          aria-hidden
+          style={[style, styles.unseen]}
+          onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setMeasured({ text, height: layout.height })}
+        >
+          {text}
+        </Text>
+      )}
+      {isLong && (
+        <Touchable aria-expanded={isOpen} hitSlop={8} onPress={() => setOpen(!isOpen)} style={styles.footer}>
+          <Text style={styles.link}>{t(isOpen ? 'shared.show_less' : 'shared.read_more')}</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: Fonts.s, lineHeight: LINE_HEIGHT, color: Colors.royal },
+  unseen: { position: 'absolute', start: 0, end: 0, opacity: 0, pointerEvents: 'none' },
+  footer: { alignSelf: 'flex-start', paddingVertical: 6 },
+  link: { fontSize: Fonts.s, color: Colors.positive },
+});
