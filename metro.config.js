@@ -11,4 +11,10 @@ if (process.env.WITH_LOCAL_SERVER) {
     backend.knows(request) ? backend.listener(request, response) : metro(request, response, next);
 }
 
+// With GALLERY set, the page of samples is built in place of the app: `npm run gallery`, or `GALLERY=1 npm run dev`.
+if (process.env.GALLERY) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './app/entry' ? './tools/gallery/entry' : name, platform);
+}
+
 module.exports = config;
