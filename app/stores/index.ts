@@ -1,11 +1,15 @@
 // The registry: screens and components take their stores from here. Stores import each other's files directly.
 export { ConfigStore } from './config';
+export { CountStore } from './counters/appOpening';
 export { openingCounterStore } from './counters/openingCounter';
 export { DataStore } from './data';
+export { ExpStore } from './experiments';
 export { HomeStore } from './feeds/HomeStore';
 export { TavoHomeStore } from './feeds/TavoHomeStore';
 export { TavoHorizontalHomeStore } from './feeds/TavoHorizontalHomeStore';
 export { GameStore } from './game';
+export { NewPaymentsStore, watchPaymentPage, type CheckoutNavigation } from './payments';
+export { ReviewStore } from './reviews';
 export { CategoriesStore } from './search/CategoriesStore';
 export { SearchStore } from './search/legacy';
 export { TavoSearchStore } from './search/TavoSearchStore';

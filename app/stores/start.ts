@@ -2,7 +2,16 @@ import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 
-import { ConfigStore, DataStore, openingCounterStore, TavoSearchStore, TavoSearchStoreNew, UserStore } from '.';
+import {
+  ConfigStore,
+  CountStore,
+  DataStore,
+  ExpStore,
+  openingCounterStore,
+  TavoSearchStore,
+  TavoSearchStoreNew,
+  UserStore,
+} from '.';
 
 /** Hands the services what they read of the stores, and starts the stores. Answers the function that stops them. */
 export function startStores(): () => void {
@@ -15,6 +24,8 @@ export function startStores(): () => void {
   });
   Actions.init({ account: () => UserStore.account });
   void openingCounterStore.restore();
+  void CountStore.restore();
+  void ExpStore.init();
   const stops = [UserStore.init(), DataStore.init(), TavoSearchStoreNew.init(), TavoSearchStore.init()];
   return () => stops.forEach((stop) => stop());
 }

@@ -1,5 +1,6 @@
 import { config } from './config';
 import { data } from './data/state';
+import { experiment } from './experiments/state';
 import { surviving } from './support/state';
 import { user } from './user/state';
 
@@ -7,5 +8,6 @@ import { user } from './user/state';
 export const survivors = () => [
   surviving(user, 'initialized', 'firstTime'),
   surviving(data, 'tenants', 'coreVersion', 'version', 'wasConnected'),
+  surviving(experiment, 'experimentID'),
   { state: config, fields: Object.keys(config).filter((field) => field !== 'wallet_balance') },
 ];

@@ -1,4 +1,5 @@
 import type { CoinTransaction, GameEvent, GameProfile, GamePromoCode, Milestone } from '../../app/types/game';
+import type { OpeningAction } from '../../app/types/home';
 import { text } from '../data/catalogue/types';
 import { gameEvent, milestones } from '../data/game';
 import type { User } from '../data/users';
@@ -44,7 +45,7 @@ export function awardCoins(world: World, user: User, paid: number, activityName:
 }
 
 /** The first visit of a day earns coins. */
-export function rewardVisit(world: World, user: User | undefined) {
+export function rewardVisit(world: World, user: User | undefined): { rewarded_coins: number } | false {
   if (!user || !world.game.type) return false;
   const player = playerOf(world, user);
   if (player.lastVisit === dateAt(0)) return false;

@@ -1,5 +1,8 @@
 import type { Review, ReviewComment } from '../../app/types/review';
-import type { CommentSeed, Post, ReviewSeed } from '../data/catalogue/reviews';
+import type { Post, ReviewSeed } from '../data/catalogue/reviews';
+import { text } from '../data/catalogue/types';
+import type { User } from '../data/users';
+import type { World } from '../world';
 import type { View } from './view';
 
 export const isShownTo = ({ user }: View, { hiddenFor }: Post) => !user || !hiddenFor.includes(user.id);
@@ -20,7 +23,7 @@ export function ratingOf({ world }: View, activityIds: number[]) {
   };
 }
 
-export const commentRecord = ({ id, author, content }: CommentSeed, { locale }: View): ReviewComment => ({
+export const commentRecord = ({ id, author, content }: Post, { locale }: View): ReviewComment => ({
   id,
   comment: content[locale],
   user: { name: author[locale] },
@@ -35,6 +38,15 @@ export const reviewRecord = (review: ReviewSeed, view: View) =>
     stars: review.stars,
     content: review.content[view.locale],
     attachments: review.photos.map((path) => view.origin + path),
-    total_likes: review.otherLikes + view.world.users.filter((user) => user.likedReviewIds.includes(review.id)).length,
+    total_likes: review.otherLikes + review.likedBy.length,
     comments: review.comments.filter((entry) => isShownTo(view, entry)).map((entry) => commentRecord(entry, view)),
   }) satisfies Review;
+
+/** What a user writes reads the same in both languages. */
+export const newPost = (world: World, { name }: User, content: string): Post => ({
+  id: ++world.catalogue.lastPostId,
+  author: text(name, name),
+  content: text(content, content),
+  likedBy: [],
+  hiddenFor: [],
+});

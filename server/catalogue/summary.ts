@@ -73,3 +73,14 @@ export function summaryOf(seed: ActivitySeed, view: View) {
 }
 
 export const summariesOf = (seeds: ActivitySeed[], view: View) => seeds.map((seed) => summaryOf(seed, view));
+
+/** A summary as the newer feeds and searches send it. */
+export const cardOf = (activity: ReturnType<typeof summaryOf>) => ({
+  activity_id: activity.id,
+  name: activity.name,
+  image_url: activity.attachment,
+  location: activity.location_name,
+  rate: activity.average_rating,
+  old_price: activity.original_price,
+  new_price: activity.price,
+});

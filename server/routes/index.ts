@@ -1,17 +1,27 @@
 import { accountRoutes } from './accounts';
 import { bookingPlatformRoutes } from './bookingPlatform';
+import { communityRoutes } from './community';
 import { configurationRoutes } from './configuration';
 import { contentRoutes } from './content';
+import { contributionRoutes } from './contributions';
 import { eventLogRoutes } from './eventLog';
+import { feedRoutes } from './feeds';
+import { gameRoutes } from './game';
 import { helpRoutes } from './help';
 import { homeRoutes } from './home';
+import { issuedTicketRoutes } from './issuedTickets';
+import { loyaltyRoutes } from './loyalty';
+import { paymentMethodRoutes } from './paymentMethods';
 import { pictureRoutes } from './pictures';
 import { referralRoutes } from './referrals';
+import { reservationRoutes } from './reservations';
 import { restaurantPartnerRoutes } from './restaurantPartner';
 import { rideHailingRoutes } from './rideHailing';
 import { searchRoutes } from './search';
 import { signInRoutes } from './signIn';
 import { ticketSupplierRoutes } from './ticketSupplier';
+import { walletRoutes } from './wallet';
+import { websiteRoutes } from './website';
 
 /** One entry for each family of routes. */
 export const families = [
@@ -26,7 +36,17 @@ export const families = [
   restaurantPartnerRoutes,
   rideHailingRoutes,
   homeRoutes,
+  feedRoutes,
   searchRoutes,
   contentRoutes,
   pictureRoutes,
+  issuedTicketRoutes,
+  loyaltyRoutes,
+  paymentMethodRoutes,
+  reservationRoutes,
+  walletRoutes,
+  communityRoutes,
+  gameRoutes,
+  websiteRoutes,
+  contributionRoutes,
 ];

@@ -1,10 +1,9 @@
 import type { Translated } from '../../support/http';
 import { type ActivitySeed, text } from './types';
 
-/** `hiddenFor` and `likedBy` hold user ids. A user's record holds the reviews that they like. */
-export type Post = { id: number; author: Translated; content: Translated; hiddenFor: number[] };
+/** A review or a comment. `likedBy` and `hiddenFor` hold user ids. */
+export type Post = { id: number; author: Translated; content: Translated; likedBy: number[]; hiddenFor: number[] };
 
-export type CommentSeed = Post & { likedBy: number[] };
 export type ReviewSeed = Post & {
   activityId: number;
   stars: number;
@@ -13,7 +12,7 @@ export type ReviewSeed = Post & {
   photos: string[];
   /** From people who have no account here. */
   otherLikes: number;
-  comments: CommentSeed[];
+  comments: Post[];
 };
 
 const authors = [
@@ -47,6 +46,7 @@ const post = (id: number, author: number, content: Translated): Post => ({
   id,
   author: pick(authors, author),
   content,
+  likedBy: [],
   hiddenFor: [],
 });
 
@@ -63,9 +63,7 @@ export const sampleReviews = (activities: ActivitySeed[]): ReviewSeed[] =>
         createdAt: new Date(Date.now() - (1 + ((activityId - 501) % 23) * 2 + index * 9) * DAY),
         photos: id % 3 === 0 ? [`/pictures/${scene}/${id}.svg`, `/pictures/${scene}/${id + 1}.svg`] : [],
         otherLikes: (id + 5) % 12,
-        comments: index
-          ? []
-          : replies.slice(0, 2 - (activityId % 3)).map((reply, n) => ({ ...post(id * 10 + n, n, reply), likedBy: [] })),
+        comments: index ? [] : replies.slice(0, 2 - (activityId % 3)).map((reply, n) => post(id * 10 + n, n, reply)),
       };
     }),
   );

@@ -1,0 +1,3 @@
+import { createState } from '../support/state';
+
+export const experiment = createState(() => ({ experimentID: null as number | null }));

@@ -1,0 +1,48 @@
+import { backend, startApp } from '@test/stores';
+
+import { ReviewStore } from '..';
+
+const find = async (text: string) => (await ReviewStore.searchReviews(text))?.data.streams ?? [];
+const entry = async (id: number) => (await find('splash bay')).find((review) => review.id === id);
+
+test('a member likes, comments and hides, and finds each of it in the stream', async () => {
+  await startApp({ member: true });
+  const likes = (await entry(5011))?.total_likes ?? 0;
+
+  await ReviewStore.likeOrUnlikeReview(5011, 'like');
+  await ReviewStore.likeOrUnlikeReview(5011, 'like');
+  await ReviewStore.postComment(5011, { comment: { comment: 'Thank you' } });
+  const liked = await entry(5011);
+  expect(liked).toMatchObject({
+    liked_by_current_user: true,
+    total_likes: likes + 1,
+    comments: [{ comment: 'Thank you', user: { name: 'Sara Ahmed' } }],
+  });
+
+  const commentId = liked?.comments?.[0]?.id ?? 0;
+  await ReviewStore.likeOrUnlikeComment(5011, commentId, 'like');
+  expect(backend.world.catalogue.reviews.find(({ id }) => id === 5011)?.comments[0]?.likedBy).toEqual([501]);
+
+  await ReviewStore.likeOrUnlikeReview(5011, 'dislike');
+  await ReviewStore.hideCommentOfReview(5011, commentId);
+  expect(await entry(5011)).toMatchObject({ liked_by_current_user: false, total_likes: likes, comments: [] });
+
+  await ReviewStore.hideReview(5011);
+  expect((await find('splash bay')).map(({ id }) => id)).toEqual([5010, 5012]);
+});
+
+test('a search text travels whole', async () => {
+  await startApp();
+  await find('ماء & sun?');
+  expect(backend.requests('/streams/')[0]?.query['q[content_or_activity_translations_name_cont]']).toBe('ماء & sun?');
+});
+
+test.each([
+  ['a refusal', {}, 1],
+  ['an account without a city', { city: null }, 0],
+])('%s is logged and never rejects', async (_, family, requests) => {
+  await startApp(family);
+  await expect(ReviewStore.likeOrUnlikeReview(5011, 'like')).resolves.toBeUndefined();
+  expect(console.log).toHaveBeenCalledWith(expect.stringContaining('Like error:'));
+  expect(backend.requests('/likes')).toHaveLength(requests);
+});
