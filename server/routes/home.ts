@@ -8,14 +8,14 @@ import { visitorOf } from '../support/auth';
 import { bodyOf, checked, Refusal } from '../support/http';
 import type { World } from '../world';
 
-const homeQuery = z.object({
+export const homeQuery = z.object({
   plateform: z.enum(['android', 'ios']),
   app_version: z.string(),
   latitude: z.coerce.number().optional(),
   longitude: z.coerce.number().optional(),
 });
-const homeBody = z.object({ user: z.object({ ages: z.array(z.number()) }) });
-const pageQuery = z.object({ page: z.coerce.number().int().positive() });
+export const homeBody = z.object({ user: z.object({ ages: z.array(z.number()) }) });
+export const pageQuery = z.object({ page: z.coerce.number().int().positive() });
 
 const surveyQuery = z.object({ survey_event_id: z.literal(String(survey.id)) });
 const surveyBody = z.object({

@@ -3,7 +3,7 @@ import { z } from 'zod';
 
 import type { SearchReply, SearchReplyV3 } from '../../app/types/search';
 import { mentions, resultsOf, searchBody } from '../catalogue/search';
-import { summariesOf } from '../catalogue/summary';
+import { cardOf, summariesOf } from '../catalogue/summary';
 import { categoriesOf } from '../catalogue/taxonomy';
 import { vendorsOf } from '../catalogue/vendors';
 import { activitiesIn, anonymousViewOf } from '../catalogue/view';
@@ -54,15 +54,7 @@ export function searchRoutes(world: World) {
         search_results: summariesOf(results, view).map((activity) => ({
           id: activity.id,
           type: 'Activity',
-          data: {
-            activity_id: activity.id,
-            name: activity.name,
-            image_url: activity.attachment,
-            location: activity.location_name,
-            rate: activity.average_rating,
-            old_price: activity.original_price,
-            new_price: activity.price,
-          },
+          data: cardOf(activity),
         })),
         popular_searches: popularSearches.map(({ [view.locale]: name }, index) => ({
           id: index + 1,

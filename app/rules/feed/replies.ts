@@ -1,12 +1,13 @@
-import type { FeedNews, FeedReplyV3, FeedReplyV4, FeedRow, RowItem } from '@/types/feed';
-import type { SurveyEvent } from '@/types/home';
+import type { FeedNews, FeedReplyV2, FeedReplyV3, FeedReplyV4, FeedRow, RowItem } from '@/types/feed';
+import type { Bucket, SurveyEvent } from '@/types/home';
 
+import { withExtraRows, withSliderBanners } from '../home/rows';
 import { listOf } from '../records';
 
 const noSurvey = (): SurveyEvent => ({ survey_questions: [] });
 
 /** The pop-ups and switches that every version of the home reply carries. An empty reply gives the start values. */
-export const newsOf = (reply: FeedNews) => ({
+const newsOf = (reply: FeedNews) => ({
   currentGameEvent: reply.current_game_event || null,
   showGame: reply.current_game_event !== null,
   app_oppend_action: reply.app_oppend_action || (false as const),
@@ -18,6 +19,17 @@ export const newsOf = (reply: FeedNews) => ({
   userEmailValid: reply.user_email_valid ?? true,
   userPhoneValid: reply.user_phone_valid ?? true,
   home_screen: reply.home_screen ?? 2,
+});
+
+export const olderFeedOf = (reply: FeedReplyV2) => ({
+  ...newsOf(reply),
+  adBanners: listOf(reply.ad_banners),
+  buckets: withExtraRows<Bucket>(withSliderBanners(reply.buckets, reply.ad_banners), reply),
+  parentCategories: listOf(reply.parent_categories),
+  categories: listOf(reply.categories),
+  collections: listOf(reply.collections),
+  reviews: listOf(reply.reviews),
+  deal: reply.deal_of_the_day ?? null,
 });
 
 export const firstPageOf = (reply: FeedReplyV3 | FeedReplyV4) => ({

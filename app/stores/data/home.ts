@@ -6,7 +6,7 @@ import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 
-import { blogLoader } from '../feeds/blog';
+import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
 import { account } from '../user/account';
 import { user } from '../user/state';

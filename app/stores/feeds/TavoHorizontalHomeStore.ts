@@ -7,11 +7,11 @@ import type { FeedReplyV4, FeedRow, HomeList } from '@/types/feed';
 
 import { data } from '../data/state';
 import { TavoSearchStoreNew } from '../search/TavoSearchStoreNew';
+import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
 import { readable } from '../support/readable';
 import { createState, createStore, thisEra } from '../support/state';
 import { user } from '../user/state';
-import { blogLoader } from './blog';
 import { askForFeed, credentials, logFailure, thisReader } from './requests';
 
 const state = createState(() => ({

@@ -27,9 +27,17 @@ export function createState<Fields extends object>(fresh: () => Fields): State<F
 
 type AllOf<Families> = Families extends [infer First, ...infer Rest] ? First & AllOf<Rest> : unknown;
 
+/** A shallow state leaves functions plain. `observable` makes them actions whose reads a screen still tracks. */
+const asActions = (family: object) =>
+  Object.fromEntries(
+    Object.entries(Object.getOwnPropertyDescriptors(family))
+      .filter(([, { value }]) => typeof value === 'function')
+      .map(([name]) => [name, observable]),
+  );
+
 /** Puts families of operations on a state: their functions become actions, their getters computed values. */
 export function createStore<Fields extends object, Families extends object[]>(state: Fields, ...families: Families) {
-  for (const family of families) extendObservable(state, family);
+  for (const family of families) extendObservable(state, family, asActions(family));
   return state as Fields & AllOf<Families>;
 }
 

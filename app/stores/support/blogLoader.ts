@@ -3,7 +3,7 @@ import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { BlogPost } from '@/types/blog';
 
-import { Latest } from '../support/Latest';
+import { Latest } from './Latest';
 
 /** Makes a store's `getblogPosts`, which never rejects and keeps the old posts after a failure. */
 export function blogLoader(store: { set(patch: { blogPosts: BlogPost[] }): void }): () => Promise<void> {
