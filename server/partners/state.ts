@@ -5,13 +5,7 @@ export const createPartners = () => ({
   taken: {} as Record<string, number>,
   /** The bookings that the ticket supplier has cancelled. */
   cancelled: [] as string[],
-  /** The restaurant partner's tables. Those to begin with belong to the sample bookings. */
-  visits: Array.from({ length: 9 }, (_, index): Visit => ({
-    id: 7001 + index,
-    placeId: 0,
-    date: '',
-    time: '',
-    covers: 2,
-  })),
+  /** The restaurant partner's tables. */
+  visits: [{ id: 7001, placeId: 7504, date: '2027-01-15', time: '13:00', covers: 2 }] as Visit[],
   lastVisitId: 8000,
 });

@@ -61,8 +61,8 @@ function paymentKeys({ generation, charge, walletTicked }: Attempt): PaymentKeys
 
 function pointsKeys({ earnsWith, redemption }: Attempt) {
   const keys = redemption
-    ? loyaltyKeys(redemption.program, redemption.transactionId, null, redemption.phone)
-    : loyaltyKeys(earnsWith, null, null);
+    ? loyaltyKeys(redemption.program, redemption.transactionId, redemption.phone)
+    : loyaltyKeys(earnsWith, null);
   return { loyalty_earn: earnsWith !== null, ...keys };
 }
 
