@@ -6,16 +6,17 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import type { AppConfigReply } from '../app/types/config';
+import { type GameType, gameTypes } from './catalogue/game';
 import { families } from './routes';
 import { Malformed, Refusal } from './support/http';
 import { createTraffic } from './support/traffic';
 import { createWorld } from './world';
 
-type Options = { config?: AppConfigReply; pageFolder?: string; port?: number };
+type Options = { config?: AppConfigReply; game?: GameType; pageFolder?: string; port?: number };
 
 /** The app's server and its partners as the app sees them, in memory. For development and tests only. */
-export function createBackend({ config, pageFolder }: Options = {}) {
-  const world = createWorld(config);
+export function createBackend({ config, game, pageFolder }: Options = {}) {
+  const world = createWorld(config, game);
   const traffic = createTraffic();
   /** Requests that should never happen: unknown, malformed, or fatal to the server. */
   const faults: string[] = [];
@@ -52,7 +53,7 @@ export function createBackend({ config, pageFolder }: Options = {}) {
     listener: getRequestListener(app.fetch, { overrideGlobalObjects: false }),
     knows: ({ method = 'GET', url = '/' }: IncomingMessage) => isRoute(method, url.split('?')[0] ?? '/'),
     reset() {
-      Object.assign(world, createWorld(config));
+      Object.assign(world, createWorld(config, game));
       traffic.clear();
       faults.length = 0;
     },
@@ -76,9 +77,12 @@ export async function startBackend(options: Options = {}) {
 export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** The choices of `npm start` and `npm run dev`; the README lists them. */
-export function optionsFromEnvironment({ HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE } = process.env): Options {
+export function optionsFromEnvironment(
+  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME } = process.env,
+): Options {
   const homes: Record<string, number | string> = { classic: 1, main: '1', vertical: 2, horizontal: 3 };
   return {
+    game: gameTypes.find((type) => type === GAME),
     config: {
       home_screen: homes[HOME_SCREEN ?? 'main'] ?? '1',
       app_theme: APP_THEME ?? null,

@@ -1,10 +1,11 @@
 import type { ContactMessage } from '../app/types/account';
 import type { AppConfigReply } from '../app/types/config';
-import { createGame } from './catalogue/game';
+import { createGame, type GameType } from './catalogue/game';
 import { createHome } from './catalogue/promotions';
 import { createCatalogue } from './catalogue/state';
 import { sampleUsers } from './data/users';
 import { createPartners } from './partners/state';
+import { createPayments, type Booking, type LedgerEntry } from './payments/state';
 import type { LoggedEvent } from './routes/eventLog';
 
 const sampleConfig = (): AppConfigReply => ({
@@ -29,7 +30,7 @@ const sampleConfig = (): AppConfigReply => ({
 });
 
 /** All that the server remembers. Tests read it, and change it to set a scene. */
-export const createWorld = (config: AppConfigReply = {}) => ({
+export const createWorld = (config: AppConfigReply = {}, game?: GameType) => ({
   config: { ...sampleConfig(), ...config },
   users: sampleUsers(),
   partners: createPartners(),
@@ -37,8 +38,12 @@ export const createWorld = (config: AppConfigReply = {}) => ({
   events: [] as LoggedEvent[],
   socialEvents: [] as LoggedEvent[],
   catalogue: createCatalogue(),
+  reservations: [] as Booking[],
+  payments: createPayments(),
+  /** Every debit of every paid payment, and nothing else. */
+  ledger: [] as LedgerEntry[],
   home: createHome(),
-  game: createGame(),
+  game: createGame(game),
 });
 
 export type World = ReturnType<typeof createWorld>;

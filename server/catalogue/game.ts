@@ -13,9 +13,12 @@ const DAYS_LEFT = 21;
 type Player = { history: (CoinTransaction & { rewarded_coins: number })[]; lastVisit?: string; redeemed: number[] };
 type MilestoneSeed = (typeof milestones)[number];
 
-export const createGame = () => ({
+export const gameTypes = ['milestones', 'milestones_tasks'] as const;
+export type GameType = (typeof gameTypes)[number];
+
+export const createGame = (type: GameType | null = null) => ({
   /** The kind of the running event; null while none runs. */
-  type: null as 'milestones' | 'milestones_tasks' | null,
+  type,
   /** By user id. */
   players: {} as Record<number, Player>,
   wheelCodes: [] as { id: number; userId: number; spent?: boolean }[],
@@ -45,7 +48,7 @@ export function awardCoins(world: World, user: User, paid: number, activityName:
 }
 
 /** The first visit of a day earns coins. */
-export function rewardVisit(world: World, user: User | undefined): { rewarded_coins: number } | false {
+export function rewardVisit(world: World, user: User | undefined): OpeningAction | false {
   if (!user || !world.game.type) return false;
   const player = playerOf(world, user);
   if (player.lastVisit === dateAt(0)) return false;

@@ -43,6 +43,6 @@ test.each([
 ])('%s is logged and never rejects', async (_, family, requests) => {
   await startApp(family);
   await expect(ReviewStore.likeOrUnlikeReview(5011, 'like')).resolves.toBeUndefined();
-  expect(console.log).toHaveBeenCalledWith(expect.stringContaining('Like error:'));
+  expect(jest.spyOn(console, 'log')).toHaveBeenCalledWith(expect.stringContaining('Like error:'));
   expect(backend.requests('/likes')).toHaveLength(requests);
 });
