@@ -82,6 +82,11 @@ const fixed: Record<number, Offer> = {
     terms,
   },
   503: { options: platformOptions(721, 15, 24), needsDate: true },
+  515: {
+    options: [{ id: 731, name: text('Activity box', 'صندوق الأنشطة'), adult: 70 }],
+    deliveries,
+    asksForAddress: true,
+  },
   601: {
     options: [
       { id: 801, name: text('Adult', 'بالغ'), adult: 50, formerAdult: 70 },

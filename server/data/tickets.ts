@@ -15,7 +15,8 @@ const prices = (option: Option, locale: Locale) => ({
 
 function tourItem(activity: Sold, offer: Offer, locale: Locale): TourItem {
   const fromSupplier = activity.booking === 'rayna';
-  const time_options = offer.options.map((option): TimeOption => ({
+  const time_options = offer.options.map((option, sequence): TimeOption => ({
+    sequence,
     id: timeOptionIdOf(option),
     ...prices(option, locale),
     ...(fromSupplier
@@ -23,10 +24,14 @@ function tourItem(activity: Sold, offer: Offer, locale: Locale): TourItem {
       : { price_group_row_id: option.id, price_child: 0 }),
   }));
   return {
+    belongable_type: fromSupplier ? 'Rayna::TourItem' : 'Tavo::TourItem',
+    tavo_tour_item_id: fromSupplier ? null : activity.id,
     rayna_id: fromSupplier ? partnerIdOf(activity) : null,
     is_time_slot: offer.options.some((option) => option.timed),
     terms_and_conditions: offer.terms?.[locale] ?? null,
-    price_groups: [{ group_type: 'ticket', reservation_date_required: !!offer.needsDate, time_options }],
+    price_groups: [
+      { group_type: 'ticket', show_as_percentage: true, reservation_date_required: !!offer.needsDate, time_options },
+    ],
   };
 }
 
