@@ -171,22 +171,22 @@ describe('the horizontal feed', () => {
     expect(new Set(ids).size).toBe(ids.length);
   });
 
-  test('a failed row page changes nothing, an empty one counts, and one for a replaced row is dropped', async () => {
+  test('a failed row page changes nothing, one for a replaced row is dropped, and an empty one counts', async () => {
     await load();
     const first = row(0);
     backend.script(ROW, { status: 500 });
     await scroll(0);
     expect(row(0)).toBe(first);
 
-    backend.script(ROW, { body: { bucket_items: [] } });
-    await scroll(0);
-    expect(row(0)).toEqual({ ...first, page_number: 2 });
-
     const answer = await heldBack(ROW, () => scroll(0));
     await load();
     await answer();
     expect(row(0)).toEqual(first);
     expect(store.pagingHomeData).toBe(false);
+
+    backend.script(ROW, { body: { bucket_items: [] } });
+    await scroll(0);
+    expect(row(0)).toEqual({ ...first, page_number: 2 });
   });
 });
 
