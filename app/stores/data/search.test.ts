@@ -150,12 +150,14 @@ test("a sign-out ends the family's searches, and sends none of theirs", async ()
 });
 
 test('the quick search shows the results of the last text, also of an empty one', async () => {
-  backend.script(QUICK, { body: found(-1), delay: gate().closed });
+  const late = gate();
+  backend.script(QUICK, { body: found(-1), delay: late.closed });
   searchParams.set({ qq: 'zoo' });
   await until(() => backend.requests(QUICK).length === 1);
   backend.script(QUICK, { body: found(2) });
   searchParams.set({ qq: '' });
   await until(() => DataStore.quickSearchResults.length > 0);
+  late.open();
   await atRest();
   expect(DataStore.quickSearchResults).toEqual([{ id: 2 }]);
   expect(backend.requests(QUICK).map(({ body }) => body)).toEqual([{ q: 'zoo' }, { q: '' }]);
