@@ -83,7 +83,7 @@ const fixed: Record<number, Offer> = {
   },
   503: { options: platformOptions(721, 15, 24), needsDate: true },
   515: {
-    options: [{ id: 731, name: text('Activity box', 'صندوق الأنشطة'), adult: 70 }],
+    options: [{ id: 731, name: text('Class with a delivered kit', 'حصة مع توصيل الأدوات'), adult: 70 }],
     deliveries,
     asksForAddress: true,
   },
