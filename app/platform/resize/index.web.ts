@@ -1,7 +1,9 @@
 import { fitted, type ResizePhoto } from './types';
 
 export const resizePhoto: ResizePhoto = async (original, side, quality) => {
-  const picture = await createImageBitmap(await (await fetch(original)).blob());
+  // An image element, since `createImageBitmap` refuses SVG files.
+  const picture = Object.assign(new Image(), { src: original });
+  await picture.decode();
   const { width, height } = fitted(picture, side);
   const canvas = new OffscreenCanvas(width, height);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);

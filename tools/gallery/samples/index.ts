@@ -1,7 +1,9 @@
 import type { Samples } from '../sample';
 import { buttons } from './buttons';
+import { content } from './content';
 import { fields } from './fields';
 import { frames } from './frames';
+import { home } from './home';
 import { kit } from './kit';
 import { modals } from './modals';
 
@@ -11,4 +13,6 @@ export const samples: Samples = {
   ...fields,
   ...frames,
   ...modals,
+  ...content,
+  ...home,
 };
