@@ -52,13 +52,17 @@ test('the game profile stays as it was when an error page comes in its place', a
   });
 });
 
-test('a booking leaves the list only once the server has deleted it', async () => {
+test('a table is kept and changed, and leaves the list only once the server has deleted it', async () => {
   await startApp({ member: true });
-  const booking = (await DataStore.getReservations()).find(({ can_cancel }) => can_cancel) ?? { id: 0 };
-  backend.script(`DELETE /reservations/${booking.id}`, { status: 500 });
-  await expect(UserStore.removeReservation(booking)).rejects.toBeDefined();
-  expect(UserStore.reservations).toContain(booking);
+  const table = { activity_id: 501, partner: 'reserve_out', persons: 4 };
+  await UserStore.storeReservation(table);
+  const id = (await DataStore.getReservations())[0]?.id ?? 0;
+  await UserStore.storeReservation({ ...table, id, persons: 6 });
 
-  await UserStore.removeReservation(booking);
-  expect(UserStore.reservations).not.toContain(booking);
+  backend.script(`DELETE /reservations/${id}`, { status: 500 });
+  await expect(UserStore.removeReservation({ id })).rejects.toMatchObject({ response: { status: 500 } });
+  expect(UserStore.reservations).toMatchObject([{ id, persons: 6 }]);
+
+  await UserStore.removeReservation({ id });
+  expect(UserStore.reservations).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
+import { asked, backend, gate, restartApp, startApp, until } from '@test/stores';
 import { isComputedProp, isObservableObject, runInAction, toJS } from 'mobx';
 
 import { secureStore } from '@/platform/secureStore';
@@ -7,7 +7,7 @@ import { Api } from '@/services/api';
 
 import * as registry from '..';
 
-const { ConfigStore, DataStore, UserStore } = registry;
+const { ConfigStore, DataStore, TavoHorizontalHomeStore, TavoSearchStoreNew, UserStore } = registry;
 
 type Field = { name: string; owner: Record<string, unknown>; key: string };
 
@@ -54,6 +54,7 @@ test('every field of every store is fresh again, but for the few that are named'
     'DataStore.tenants',
     'DataStore.version',
     'DataStore.wasConnected',
+    'ExpStore.experimentID',
     'UserStore.firstTime',
     'UserStore.initialized',
   ]);
@@ -81,6 +82,7 @@ test('a token that the secure store failed to remove at first is gone at the nex
 test('late replies and a waiting save bring nothing back, and the next family finds nothing of the first', async () => {
   await startApp({ member: true });
   localStorage.setItem('@Tavo:referrerCode', 'SARA501');
+  await UserStore.storeReservation({ activity_id: 501, partner: 'reserve_out', persons: 4 });
   const load = () =>
     Promise.allSettled([
       UserStore.updateUser(),
@@ -89,6 +91,9 @@ test('late replies and a waiting save bring nothing back, and the next family fi
       UserStore.getGameProfile(1),
       DataStore.getReservations(),
       ConfigStore.getAppConfig(),
+      DataStore.getHomeData(),
+      TavoHorizontalHomeStore.getNewTavoHomeData(),
+      TavoSearchStoreNew.search(),
     ]);
   await load();
   expect(UserStore.account.payment_informations).not.toEqual([]);
@@ -101,21 +106,24 @@ test('late replies and a waiting save bring nothing back, and the next family fi
   await until(() => backend.requests('GET /reservations').length > bookingLoads);
   UserStore.editAccount({ ages: [5] });
   const gone = confirmLogout();
-  await pause(100);
-  const requestsBefore = backend.requests().length;
+  const signedOut = snapshot();
   release();
   replies.open();
   await Promise.all([late, gone]);
 
   expect(UserStore).toMatchObject({ isLoggedIn: false, reservations: [], cityText: 'Choose a city' });
-  expect(UserStore.account.payment_informations).toEqual([]);
-  expect(UserStore.gamePofile).toEqual({ coins: 0, game_event_milestone_users: [] });
+  const changed = Object.entries(snapshot()).filter(
+    ([name, value]) => !name.startsWith('ConfigStore.') && JSON.stringify(value) !== JSON.stringify(signedOut[name]),
+  );
+  expect(changed).toEqual([]);
   expect(ConfigStore.wallet_balance).toBe(0);
+  expect(backend.world.users[0]?.ages).toEqual([4, 8]);
   expect(DataStore.tenants).not.toEqual([]);
   expect(asked('signIn')).toMatchObject([{ action: 'signOut' }]);
   const sara = /sara|sample-token-501|501234567|"Adam"/i;
   expect(JSON.stringify([snapshot(), { ...localStorage }])).not.toMatch(sara);
 
+  const requestsBefore = backend.requests().length;
   UserStore.editAccount({ email: 'khalid@example.test' });
   await UserStore.login('family456');
   await until(() => backend.requests('PATCH /users/502').length > 0);
