@@ -1,4 +1,6 @@
+import type { SavedCard } from './account';
 import type { Activity } from './activity';
+import type { ApplePayTokenData, ReservationBody, TicketOption } from './ticket';
 
 /** The answer to a posted order, and to the capture of a carrier payment. */
 export type ReservationReply = {
@@ -55,3 +57,52 @@ export type MobilyInquiry = {
 /** Qitaf and Merit call the transaction `uuid`, the other two `transactionID`. */
 export type RedeemReply = { uuid?: string | true | null; transactionID?: string | true | null };
 export type PointsRequest = { phoneNumber: string; otp: string; amount: string | number };
+
+/** The two checkout screens. They share all logic, but for a few keys, texts and events. */
+export type Generation = 'newer' | 'older';
+export type PaymentMethod = 'creditCard' | 'applePay' | 'tamara' | 'stcPay';
+
+/** What a ticket or package screen hands to the checkout. */
+export type Order = {
+  body: ReservationBody;
+  activity: Activity;
+  /** As it was shown, fee and discounts included. */
+  total: number;
+  /** For the lines of the Apple Pay sheet. */
+  ticketOptions?: OrderedOption[];
+  package?: { id: number; quantity: number };
+};
+
+export type OrderedOption = Partial<Pick<TicketOption, 'name' | 'adults' | 'childs' | 'price_adult' | 'price_child'>>;
+
+/** Points that the programme has taken and holds for this order. */
+export type Redemption = { program: LoyaltyProgram; transactionId: string; amount: number; phone: string | null };
+
+/** How one attempt pays what wallet and points leave. With "none" the server offers its own page for any rest. */
+export type Charge =
+  | { by: 'none' }
+  | { by: 'newCard'; token: string; save: boolean }
+  | { by: 'savedCard'; card: SavedCard; cvv: string }
+  | { by: 'applePay'; token: ApplePayTokenData }
+  | { by: 'tamara'; phone: string; instalments: number | null }
+  | { by: 'stcPay'; phone: string };
+
+/** A card as it is typed; the expiry reads "MM/YY". */
+export type CardFields = { number: string; expiry: string; cvv: string };
+export type CardDetails = { number: string; expiry_month: number; expiry_year: number; cvv: string };
+
+/** What the payment status is asked by. A wallet top-up has neither. */
+export type PaymentReference = { reservationID?: number | null; reservation_type?: 'package' };
+export type PaymentPageParams = PaymentReference & { url: string };
+export type PaymentPageRoute = 'TavoPaymentNew' | 'TamaraPayment';
+
+/** How a payment page ended: at a return address, with the status that the server gave, or with no word at all. */
+export type PaymentPageEnd =
+  { by: 'address'; paid: boolean } | { by: 'status'; status: PaymentStatus } | { by: 'leaving' };
+
+export type SuccessParams = {
+  activity: Activity & { relatedActivities?: Activity[] };
+  isWalletOrLoyality?: boolean;
+  gameCashback?: number;
+  gameEventCoins?: number | null;
+};

@@ -11,4 +11,6 @@ export const socialKit: SocialKit = {
   },
   logEvent: async (name, parameters = {}) =>
     (await facebook())?.AppEventsLogger.logEvent(name, flatParameters(parameters)),
+  logPurchase: async (amount, currency, parameters) =>
+    (await facebook())?.AppEventsLogger.logPurchase(amount, currency, parameters),
 };

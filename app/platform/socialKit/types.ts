@@ -3,4 +3,5 @@ export interface SocialKit {
   start(): Promise<void>;
   setAdvertiserTracking(enabled: boolean): Promise<void>;
   logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>;
+  logPurchase(amount: number, currency: string, parameters: Record<string, string>): Promise<void>;
 }

@@ -1,0 +1,47 @@
+import type { SavedCard } from '@/types/account';
+import type { CardDetails, CardFields } from '@/types/payment';
+
+/** Arabic keyboards type their own digits. */
+export const digitsOf = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replace(/\D/g, '');
+
+/** "4242 4242 4242 4242", while it is typed. */
+export const formatCardNumber = (text: string) =>
+  digitsOf(text)
+    .slice(0, 19)
+    .replace(/(\d{4})(?=\d)/g, '$1 ');
+
+/** "07/29", while it is typed. The slash comes with the third digit, so that it can be deleted. */
+export const formatExpiry = (text: string) =>
+  digitsOf(text)
+    .replace(/^[2-9]/, '0$&')
+    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
+    .slice(0, 4)
+    .replace(/^(\d\d)(?=\d)/, '$1/');
+
+function hasValidChecksum(number: string): boolean {
+  const weighted = [...number].reverse().map((digit, place) => Number(digit) * (place % 2 ? 2 : 1));
+  return weighted.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
+}
+
+/** The card as the gateway wants it, or null while it is incomplete, mistyped or expired. */
+export function readCard(fields: CardFields, today: Date): CardDetails | null {
+  const number = digitsOf(fields.number);
+  const cvv = digitsOf(fields.cvv);
+  const expiry = digitsOf(fields.expiry);
+  const month = Number(expiry.slice(0, 2));
+  const year = 2000 + Number(expiry.slice(2));
+  const isValid =
+    /^\d{13,19}$/.test(number) &&
+    hasValidChecksum(number) &&
+    cvv.length === (/^3[47]/.test(number) ? 4 : 3) &&
+    /^(0[1-9]|1[0-2])\d\d$/.test(expiry) &&
+    today < new Date(year, month, 1);
+  return isValid ? { number, expiry_month: month, expiry_year: year, cvv } : null;
+}
+
+/** The card to choose when this one is removed: the next, else the one before. */
+export function cardAfter(cards: SavedCard[], removedId: number): SavedCard | undefined {
+  const place = cards.findIndex(({ id }) => id === removedId);
+  return cards[place + 1] ?? cards[place - 1];
+}

@@ -1,0 +1,25 @@
+import type { MobilyInquiry, MobilyOption, RedeemReply } from '@/types/payment';
+
+const SAUDI_CODE = '+966';
+
+const subscriberNumber = (phone: string) => phone.replace(/\s/g, '').replace(/^(\+966)?0?/, '');
+
+/** "0512345678", from either form of a Saudi number. */
+export const localPhone = (phone: string) => `0${subscriberNumber(phone)}`;
+
+/** "+966512345678", from either form of a Saudi number. */
+export const internationalPhone = (phone: string) => SAUDI_CODE + subscriberNumber(phone);
+
+/** Points pay whole amounts, and never more than the order costs. */
+export const isRedeemable = (amount: string, total: number) => /^\d+$/.test(amount) && +amount > 0 && +amount <= total;
+
+/** The programme sends a single option as a record instead of a list. */
+export const mobilyOptions = (inquiry: MobilyInquiry | undefined): MobilyOption[] =>
+  [inquiry?.options_data?.redeem_options ?? []].flat();
+
+/** A programme that answers true instead of an id is known to the server as "0". */
+export function transactionIdOf(reply: RedeemReply | null): string | null {
+  const id = reply?.uuid || reply?.transactionID;
+  if (!id) return null;
+  return id === true ? '0' : String(id);
+}

@@ -1,0 +1,34 @@
+import type { ReservationReply } from '@/types/payment';
+
+import { readReturnAddress } from './returnAddress';
+import { routeReply } from './routing';
+
+const payment_link = 'https://pay.example.test/1';
+
+test.each<[ReservationReply, newer: string, older: string, olderPackage: string]>([
+  [{ payment_link, payment_success: true }, 'page', 'success', 'page'],
+  [{ payment_link, checkout_payment_success: false }, 'page', 'page', 'page'],
+  [{ payment_success: true, checkout_payment_success: false }, 'success', 'success', 'success'],
+  [{ checkout_payment_success: true }, 'success', 'success', 'success'],
+  [{ code: 200 }, 'success', 'refusal', 'refusal'],
+  [{ checkout_payment_success: false }, 'refusal', 'refusal', 'refusal'],
+  [{ payment_link: 'javascript:pay()', code: 200 }, 'refusal', 'refusal', 'refusal'],
+  [{ require_otp: true, message: 'success', reservation_id: 7 }, 'code', 'code', 'code'],
+  [{ require_otp: true, message: 'request_invalid', reservation_id: 7 }, 'refusal', 'refusal', 'refusal'],
+])('the reply %j leads to: %s, %s, %s', (reply, ...expected) => {
+  const next = (generation: 'newer' | 'older', isPackage: boolean) =>
+    routeReply(reply, { generation, isPackage, by: 'stcPay', walletTicked: false }).to;
+  expect([next('newer', false), next('older', false), next('older', true)]).toEqual(expected);
+});
+
+test.each([
+  ['https://app.test/reservations/7/payments/new?reservation_id=7&status=authorized', 'paid'],
+  ['https://app.test/reservations/7/payments/new?status=declined&was=status=authorized', 'failed'],
+  ['https://app.test/reservations/7/payments/new#status=authorized', 'failed'],
+  ['https://app.test/pay?next=/payments/new&status=authorized', null],
+  ['https://app.test.evil.test/payments/new?status=authorized', null],
+  ['https://app.test@evil.test/payments/new?status=authorized', null],
+  ['about:blank', null],
+])('the address %s says %s', (address, said) => {
+  expect(readReturnAddress(address, ['https://app.test'])).toBe(said);
+});

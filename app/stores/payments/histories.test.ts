@@ -1,0 +1,140 @@
+// HISTORIES=2000 asks for a long run; SEED=17 HISTORIES=1 repeats a failed history.
+import { debits, GOOD_CARD, openCheckout, payByNewCard, PHONE, shownPage, type Screen } from '@test/checkout';
+import { backend, until } from '@test/stores';
+
+import { NewPaymentsStore as store } from '.';
+
+const { HISTORIES = '25', SEED = '1' } = process.env;
+const STEPS = 12;
+
+type Pick = <Choice>(...choices: Choice[]) => Choice;
+
+function picker(seed: number): Pick {
+  let state = seed;
+  return (...choices) => {
+    state = (state + 0x9e3779b9) | 0;
+    const mixed = Math.imul(state ^ (state >>> 16), 0x21f0aaad);
+    return choices[(Math.imul(mixed ^ (mixed >>> 15), 0x735a2d97) >>> 16) % choices.length] as (typeof choices)[number];
+  };
+}
+
+/** What the rows read, by the ledger's names. */
+function shown(isNewer: boolean) {
+  const { method, walletChecked, walletPaidAmount: wallet, loyaltyPaidAmount: points, remainingPrice } = store;
+  // With a part of the wallet, the newer checkout leaves the rest to the server's card page.
+  const byPhone = isNewer && walletChecked ? {} : { tamara: 'instalments', stcPay: 'carrier' };
+  const source = (byPhone as Record<string, string>)[method] ?? 'card';
+  return Object.fromEntries(
+    Object.entries({ wallet, points, [source]: remainingPrice }).filter(([, amount]) => amount),
+  );
+}
+
+function family(pick: Pick, screen: Screen, isNewer: boolean) {
+  const shownFor = new Map<number, object>();
+
+  const tap = () =>
+    pick(
+      () => store.setWalletChecked(!store.walletChecked),
+      () => store.setMethod(pick('creditCard', 'creditCard', 'tamara', 'stcPay')),
+      () => store.setCardChoice(pick('new', 'saved')),
+      () => store.selectCard(pick(31, 32)),
+    )();
+
+  /** Presses twice and taps about while the request is out, which may fail or come late. */
+  async function impatiently(route: RegExp, press: () => unknown, mayBeLost = true) {
+    const lost = mayBeLost ? ({ drop: 'after' } as const) : {};
+    const mend = backend.script(route, pick({}, {}, { delay: 15 }, { status: 500 }, { drop: 'before' }, lost));
+    const presses = [press(), press()];
+    tap();
+    await Promise.all(presses);
+    await until(() => !store.loading);
+    mend();
+  }
+
+  async function watched(press: () => Promise<unknown>) {
+    const rows = shown(isNewer);
+    await press();
+    for (const { id } of backend.world.payments.all) if (!shownFor.has(id)) shownFor.set(id, rows);
+  }
+
+  async function onPage() {
+    const { page, press } = shownPage(screen);
+    const decision = pick('approve', 'decline', 'decline', null) as 'approve' | 'decline' | null;
+    const address = decision && (await press(decision));
+    if (address && pick(true, false)) page.addressChanged(address);
+    await impatiently(/payment_status$/, pick(page.close, page.abandon));
+  }
+
+  async function pay() {
+    store.setCvv(pick('123', '000'));
+    const input = { card: GOOD_CARD, phone: pick(PHONE, PHONE, '+966512345699') };
+    await watched(() =>
+      impatiently(pick(/^POST .*reservations$/, /^POST .*reservations$/, /^GET /), () => store.pay(input)),
+    );
+    if (store.page) await onPage();
+  }
+
+  async function redeem() {
+    const amount = pick('10', '40', '99');
+    const program = pick('Qitaf', 'Alrajhi', 'Mobily', 'Merit') as 'Qitaf' | 'Alrajhi' | 'Mobily' | 'Merit';
+    // A redemption whose reply is lost leaves the app no id to reverse it by.
+    if (program === 'Merit') return impatiently(/redeem$/, () => store.meritRedeem('1111', amount), false);
+    if (program === 'Mobily') await store.inquireMobily(PHONE);
+    else await store.requestCode(program, PHONE, amount);
+    if (store.mobilyOptions.length) await store.authenticateMobily(pick(...store.mobilyOptions));
+    await impatiently(/redeem$/, () => store.redeemWithCode(pick('1234', '1234', '0000')), false);
+  }
+
+  async function cancel() {
+    const asks = !isNewer && store.redemption && !store.loading;
+    const cancelling = store.cancelRedeem();
+    if (asks) window.deviceControls.pressAlertButton('OK');
+    await cancelling;
+    await until(() => !store.loading);
+  }
+
+  async function capture() {
+    if (store.stcReservationId) await impatiently(/capture$/, () => store.checkSTCOtp(pick('1234', '0000')));
+  }
+
+  return {
+    shownFor,
+    step: () => pick<() => unknown>(tap, tap, tap, pay, pay, redeem, capture, () => impatiently(/reverse$/, cancel))(),
+    async payAtLast() {
+      if (!backend.world.payments.redemptions.some(({ status }) => status === 'held')) await cancel();
+      store.setMethod('creditCard');
+      await watched(() => payByNewCard());
+      if (store.page) await shownPage(screen).decide('approve');
+    },
+  };
+}
+
+const seeds = Array.from({ length: Number(HISTORIES) }, (_, index) => Number(SEED) + index);
+
+test.each(seeds)('whatever a family does, it pays once, and what it was shown: seed %i', async (seed) => {
+  const pick = picker(seed);
+  const generation = pick('newer', 'older') as 'newer' | 'older';
+  const scene = { balance: pick(0, 30, 33.1, 99.3, 150), option: pick('Adult', 'Short visit'), count: pick(1, 2, 3) };
+  const screen = await openCheckout({ generation, ...scene });
+  const { step, payAtLast, shownFor } = family(pick, screen, generation === 'newer');
+  const { world } = backend;
+
+  function expectSound() {
+    const paid = world.payments.all.filter(({ status }) => status === 'paid');
+    expect(paid.length).toBeLessThanOrEqual(1);
+    expect(screen.showSuccess.mock.calls.length).toBeLessThanOrEqual(paid.length);
+    expect(debits()).toEqual(paid[0] ? shownFor.get(paid[0].id) : {});
+    const forgotten = world.payments.redemptions.filter(
+      ({ id, status }) => status === 'held' && id !== store.redemption?.transactionId,
+    );
+    expect(forgotten).toEqual([]);
+  }
+
+  for (let count = 0; count < STEPS && !store.isPaid; count += 1) {
+    await step();
+    expectSound();
+  }
+  await payAtLast();
+  expectSound();
+  expect(screen.showSuccess).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,16 @@
+import { createStore } from '../support/state';
+import { cards } from './cards';
+import { checkout } from './checkout';
+import { loyalty } from './loyalty';
+import { outcome } from './outcome';
+import { paying } from './paying';
+import { payments } from './state';
+
+export { watchPaymentPage } from './paymentPage';
+export type { CheckoutNavigation } from './state';
+
+/**
+ * Everything below the two checkout screens. The ticket screen calls `handOver`, the checkout `attach`; from then on
+ * the screen shows this state and hands on taps, and the store posts, alerts and says where to go.
+ */
+export const NewPaymentsStore = createStore(payments, checkout, cards, loyalty, paying, outcome);

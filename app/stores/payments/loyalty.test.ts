@@ -1,0 +1,97 @@
+import { alerts, debits, openCheckout, payBySavedCard, PHONE, postedBodies } from '@test/checkout';
+import { backend, until } from '@test/stores';
+
+import { NewPaymentsStore as store } from '.';
+
+const points = () => backend.world.payments.redemptions.map(({ status }) => status);
+
+async function answer(button: string) {
+  window.deviceControls.pressAlertButton(button);
+  await until(() => !store.loading);
+}
+
+test('redeemed points stay until the server has given them back', async () => {
+  await openCheckout();
+  await Promise.all([store.meritRedeem('1111', '40'), store.meritRedeem('1111', '40')]);
+  store.setCardChoice('new');
+  store.setMethod('tamara');
+  expect([store.loyaltyPaidAmount, points()]).toEqual([40, ['held']]);
+
+  backend.script('/reverse', { status: 500 });
+  await store.cancelRedeem();
+  expect([store.loyaltyPaidAmount, alerts().length]).toEqual([40, 1]);
+
+  await store.cancelRedeem();
+  expect([store.loyaltyPaidAmount, store.program, points()]).toEqual([0, 'Qitaf', ['reversed']]);
+  await payBySavedCard();
+  expect(postedBodies()[0]).toMatchObject({ loyalty_program: null });
+  expect(postedBodies()[0]).not.toHaveProperty('merit_partner_attributes');
+  expect(debits()).toEqual({ card: 100 });
+});
+
+test('points count before the wallet in the older checkout', async () => {
+  await openCheckout({ generation: 'older' });
+  store.setWalletChecked(true);
+  expect(store.remainingPrice).toBe(70);
+  await store.requestCode('Qitaf', '0512345678', '40');
+  await store.redeemWithCode('1234');
+  expect(store.remainingPrice).toBe(30);
+  store.setWalletChecked(false);
+  expect(store.remainingPrice).toBe(60);
+
+  await payBySavedCard();
+  expect(postedBodies()).toMatchObject([
+    { loyalty_program: 'Qitaf', qitaf_partner_attributes: { user_phone_number: PHONE } },
+  ]);
+  store.leave();
+  expect([debits(), points()]).toEqual([{ points: 40, card: 60 }, ['spent']]);
+});
+
+test('Mobily’s points count only with the right code, and can pay for everything', async () => {
+  await openCheckout();
+  await store.inquireMobily(PHONE);
+  const option = store.mobilyOptions.find(({ redeem_amount }) => redeem_amount === 100);
+  if (option) await store.authenticateMobily(option);
+  await store.redeemWithCode('0000');
+  expect([store.loyaltyStep, store.remainingPrice, alerts()]).toEqual(['code', 100, ['The code is not correct']]);
+
+  await store.redeemWithCode('1234');
+  await store.pay();
+  expect(debits()).toEqual({ points: 100 });
+});
+
+test('switching the programme and leaving both ask, and give the points back', async () => {
+  const screen = await openCheckout();
+  await store.requestCode('Alrajhi', PHONE, '25');
+  await store.redeemWithCode('1234');
+  store.chooseProgram('Merit');
+  await answer('Confirm');
+  await until(() => store.program === 'Merit');
+
+  await store.meritRedeem('1111', '40');
+  store.leave();
+  await answer('Cancel');
+  expect([points(), screen.goBack.mock.calls.length]).toEqual([['reversed', 'held'], 0]);
+  store.leave();
+  await answer('OK');
+  expect([points(), screen.goBack.mock.calls.length]).toEqual([['reversed', 'reversed'], 1]);
+});
+
+test('no points are redeemed for an order that turns out to be paid', async () => {
+  const screen = await openCheckout();
+  backend.script('POST /reservations', { drop: 'after' });
+  await payBySavedCard();
+  await store.meritRedeem('1111', '40');
+  expect([points(), screen.showSuccess.mock.calls.length]).toEqual([[], 1]);
+});
+
+test('the older checkout offers idle points back after a quarter of an hour', async () => {
+  await openCheckout({ generation: 'older' });
+  const timers = jest.spyOn(window, 'setTimeout');
+  await store.meritRedeem('1111', '40');
+  const [fire] = timers.mock.calls.find(([, delay]) => delay === 900_000) ?? [];
+  timers.mockRestore();
+  fire?.();
+  await answer('OK');
+  expect(points()).toEqual(['reversed']);
+});

@@ -1,0 +1,298 @@
+import { cartOf, chooseDay, optionOf, platformSlot, supplierSlot } from '@test/cart';
+import {
+  alerts,
+  checkoutOf,
+  debits,
+  GOOD_CARD,
+  openCheckout,
+  payByNewCard,
+  payBySavedCard,
+  PHONE,
+  postedBodies,
+  shownPage,
+} from '@test/checkout';
+import { asked, backend, gate, startApp, until } from '@test/stores';
+
+import { device } from '@/platform/device';
+import { UserStore } from '@/stores';
+
+import { NewPaymentsStore as store } from '.';
+
+describe('a new card', () => {
+  test('goes to the gateway alone, and its approved page ends the checkout once', async () => {
+    const screen = await openCheckout();
+    await payByNewCard();
+    expect(postedBodies()).toMatchObject([
+      {
+        checkout_payment_token: expect.stringMatching(/^tok_/),
+        payment_gateway: 1,
+        use_wallet: false,
+        name: 'Sara Ahmed',
+      },
+    ]);
+    expect(postedBodies()[0]).not.toHaveProperty('checkout_customer_id');
+    expect(JSON.stringify(backend.requests(/\/api\//))).not.toContain('42424242');
+    expect(debits()).toEqual({});
+
+    const { page, press } = shownPage(screen);
+    const returnAddress = await press('approve');
+    page.addressChanged(returnAddress);
+    page.addressChanged(returnAddress);
+    await page.close();
+    await payByNewCard();
+    expect(screen.showSuccess).toHaveBeenCalledTimes(1);
+    expect([debits(), postedBodies().length]).toEqual([{ card: 100 }, 1]);
+  });
+
+  test('declined on its page costs nothing, and the next try is one new post that saves the card', async () => {
+    const screen = await openCheckout();
+    await payByNewCard();
+    await shownPage(screen).decide('decline');
+    expect([alerts(), debits()]).toEqual([['Failed: Payment Faild please try again.'], {}]);
+
+    store.setSavesCard(true);
+    store.setWalletChecked(true);
+    await payByNewCard({ ...GOOD_CARD, number: '5555 5555 5555 4444' });
+    await shownPage(screen).decide('approve');
+    expect(postedBodies()).toMatchObject([{}, { payment_gateway: 1, use_wallet: true, checkout_save_payment: true }]);
+    expect(debits()).toEqual({ wallet: 30, card: 70 });
+    expect(backend.world.payments.cards[501]?.map(({ last4 }) => last4)).toContain('4444');
+  });
+
+  test.each([
+    ['is mistyped', { number: '4242 4242 4242 4241' }],
+    ['the gateway refuses', { cvv: '000' }],
+  ])('that %s pays nothing', async (_, fields) => {
+    await openCheckout();
+    await payByNewCard({ ...GOOD_CARD, ...fields });
+    expect([store.isCardInvalid, store.loading, postedBodies()]).toEqual([true, false, []]);
+  });
+});
+
+describe('the wallet', () => {
+  test('pays 30 and a saved card the other 70', async () => {
+    await openCheckout();
+    store.setWalletChecked(true);
+    expect([store.walletPaidAmount, store.remainingPrice]).toEqual([30, 70]);
+    await payBySavedCard();
+    expect(postedBodies()).toMatchObject([
+      {
+        use_wallet: true,
+        payment_gateway: null,
+        checkout_customer_id: 'cus_501',
+        checkout_last4: '4242',
+        checkout_cvv: '123',
+      },
+    ]);
+    expect([debits(), store.cvv]).toEqual([{ wallet: 30, card: 70 }, '']);
+  });
+
+  test.each([
+    [{ balance: 150 }, 100],
+    [{ balance: 99.3, option: 'Short visit', count: 3 }, 99.3],
+  ])('pays alone: %j', async (scene, total) => {
+    const screen = await openCheckout(scene);
+    store.setWalletChecked(true);
+    await store.pay();
+    expect(debits()).toEqual({ wallet: total });
+    expect(postedBodies()[0]).not.toHaveProperty('checkout_customer_id');
+    expect(screen.showSuccess.mock.calls).toMatchObject([[{ isWalletOrLoyality: true }]]);
+  });
+
+  test('stays whole when it is unticked after a failure', async () => {
+    await openCheckout();
+    store.setWalletChecked(true);
+    backend.script('POST /reservations', { status: 500 });
+    await payBySavedCard();
+    store.setWalletChecked(false);
+    await payBySavedCard();
+    expect(postedBodies().map(({ use_wallet }) => use_wallet)).toEqual([true, false]);
+    expect([alerts(), debits()]).toEqual([['Failed: Payment Failed'], { card: 100 }]);
+  });
+});
+
+describe('nothing is paid twice', () => {
+  test('three presses on a slow reply post once, and nothing changes meanwhile', async () => {
+    const screen = await openCheckout();
+    const reply = gate();
+    backend.script('POST /reservations', { delay: reply.closed });
+    const presses = [payBySavedCard(), store.pay(), store.pay(), store.meritRedeem('1111', '40')];
+    store.setWalletChecked(true);
+    store.leave();
+    reply.open();
+    await Promise.all(presses);
+    expect([postedBodies().length, debits(), screen.goBack.mock.calls]).toEqual([1, { card: 100 }, []]);
+  });
+
+  test('a paid order whose reply was lost is found among the bookings', async () => {
+    const screen = await openCheckout();
+    backend.script('POST /reservations', { drop: 'after' });
+    await payBySavedCard();
+    await payBySavedCard();
+    expect([postedBodies().length, screen.showSuccess.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test('but an earlier booking of the same tickets is not taken for it', async () => {
+    await openCheckout();
+    const { order } = store;
+    await payBySavedCard();
+    if (order) store.handOver(order);
+    backend.script('POST /reservations', { drop: 'before' });
+    await payBySavedCard();
+    await payBySavedCard();
+    expect(debits()).toEqual({ card: 200 });
+  });
+
+  test('a page that was left offline is asked about before the next post', async () => {
+    const screen = await openCheckout();
+    await payByNewCard();
+    const { page, press } = shownPage(screen);
+    await press('approve');
+    backend.script('GET /payment_status', { drop: 'before', times: 2 });
+    await page.close();
+    await payByNewCard();
+    expect(screen.showSuccess).not.toHaveBeenCalled();
+    await payByNewCard();
+    expect([postedBodies().length, screen.showSuccess.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test('a late reply does not touch the next order', async () => {
+    const screen = await openCheckout();
+    const reply = gate();
+    backend.script('POST /reservations', { delay: reply.closed });
+    const paying = payBySavedCard();
+    if (store.order) store.handOver(store.order);
+    reply.open();
+    await paying;
+    expect([store.isPaid, screen.showSuccess.mock.calls]).toEqual([false, []]);
+  });
+});
+
+describe('saved cards', () => {
+  test('a CVV never goes with another card, and a refusal shows the server’s words', async () => {
+    await openCheckout();
+    store.setCvv('123');
+    store.selectCard(32);
+    expect(store.cvv).toBe('');
+    await payBySavedCard(32);
+    expect([alerts(), debits()]).toEqual([['Failed: Your bank declined this card'], {}]);
+  });
+
+  test('after a removal the next card is chosen, and after the last the form', async () => {
+    await openCheckout();
+    for (const next of [32, undefined]) {
+      store.deleteSavedCard(store.selectedCard?.id ?? 0);
+      window.deviceControls.pressAlertButton('Ok');
+      await until(() => !store.loading);
+      expect(store.selectedCard?.id).toBe(next);
+    }
+    expect([store.cardChoice, UserStore.account.payment_informations]).toEqual(['new', []]);
+  });
+});
+
+test('Apple Pay asks for the rest, and the reply completes its sheet', async () => {
+  await openCheckout();
+  jest.replaceProperty(device, 'os', 'ios');
+  window.deviceSetup = { applePay: 'approve' };
+  store.setMethod('applePay');
+  store.setWalletChecked(true);
+  backend.script('POST /reservations', { status: 422 });
+  await store.pay();
+  await store.pay();
+  const lines = [
+    { label: '(2) Adult', amount: 100 },
+    { label: 'Tavo Wallet', amount: -30 },
+  ];
+  expect(asked('applePay')).toMatchObject([
+    { lines, total: { amount: 70 } },
+    { result: 'fail' },
+    {},
+    { result: 'success' },
+  ]);
+  expect(debits()).toEqual({ wallet: 30, card: 70 });
+  jest.restoreAllMocks();
+});
+
+test('Tamara needs a served phone, and leaves no key behind when it is cancelled', async () => {
+  const screen = await openCheckout({ generation: 'older' });
+  store.setMethod('tamara');
+  await store.pay({ phone: '+966512345699' });
+  expect([alerts(), postedBodies()]).toEqual([['The service is not available for this number'], []]);
+
+  await store.pay({ phone: PHONE });
+  expect(screen.openPage.mock.lastCall?.[0]).toBe('TamaraPayment');
+  await shownPage(screen).decide('decline');
+  await payBySavedCard();
+  const [first, second] = postedBodies();
+  expect(first).toMatchObject({ payment_gateway: 'tamara', tamara_instalments: 4, tamara_phone: PHONE });
+  expect(JSON.stringify(second)).not.toContain('tamara');
+  expect([alerts().length, debits()]).toEqual([1, { card: 100 }]);
+});
+
+test.each(['newer', 'older'] as const)('STC Pay takes a second code after a wrong one: %s', async (generation) => {
+  const screen = await openCheckout({ generation });
+  store.setMethod('stcPay');
+  await store.pay({ phone: PHONE });
+  await store.checkSTCOtp('0000');
+  expect([store.stcError?.text, debits()]).toEqual(['The code is not correct', {}]);
+  await Promise.all([store.checkSTCOtp('1234'), store.checkSTCOtp('1234')]);
+  expect([backend.requests('/capture').length, screen.showSuccess.mock.calls.length]).toEqual([2, 1]);
+  expect(debits()).toEqual({ carrier: 100 });
+});
+
+test('a package is posted as one, and its status is asked for as one', async () => {
+  const screen = await openCheckout({ generation: 'older', order: { package: { id: 813, quantity: 2 } } });
+  await payByNewCard();
+  const { page, press } = shownPage(screen);
+  await press('approve');
+  await page.close();
+  expect(backend.requests('/payment_status')[0]?.query.reservation_type).toBe('package');
+  expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 100 }, 1]);
+});
+
+describe('the server charges what the screen showed, with fee and promo code', () => {
+  beforeEach(async () => {
+    backend.world.config.service_fees = { apply: true, percentage: 5, amount: 2.5 };
+    await startApp({ member: true });
+    await UserStore.getPaymentInfoAndWallet();
+  });
+
+  const expectCharged = async (total: number) => {
+    await payBySavedCard();
+    expect([store.order?.total, debits()]).toEqual([total, { card: total }]);
+  };
+
+  test('own tickets with delivery', async () => {
+    const cart = await cartOf(501, 'tavo');
+    cart.setCount(optionOf(cart, 'Day pass'), 'adults', 2);
+    cart.setCount(optionOf(cart, 'Family pass'), 'adults', 1);
+    cart.set({ discount: { discount: 10 } });
+    checkoutOf(cart, 'newer', {}, 'KIDS10');
+    await expectCharged(259);
+  });
+
+  test('the supplier’s tickets', async () => {
+    const cart = await cartOf(502, 'rayna');
+    const safari = optionOf(cart, 'Evening safari');
+    chooseDay('2037-03-05');
+    cart.setCount(safari, 'adults', 2);
+    cart.setCount(safari, 'childs', 1);
+    await until(() => !safari.checkingTimes && safari.availableTimes.length);
+    cart.selectSupplierSlot(safari, supplierSlot(cart, 'Evening safari', '04:00 PM'));
+    cart.set({ discount: { discount: 20, absolute: true } });
+    checkoutOf(cart, 'newer', {}, 'SAVE20');
+    await expectCharged(448.5);
+  });
+
+  test('the booking platform’s tickets', async () => {
+    const cart = await cartOf(503, 'booking_platform');
+    chooseDay('2037-03-05');
+    await until(() => cart.activity?.timeslots?.length);
+    cart.selectPlatformSlot(platformSlot(cart, '10:00'));
+    cart.setCount(optionOf(cart, 'Entry'), 'adults', 1);
+    cart.setCount(optionOf(cart, 'Duo'), 'adults', 1);
+    cart.set({ discount: { discount: 15 } });
+    checkoutOf(cart, 'newer', {}, 'PARTNER15');
+    await expectCharged(37.8);
+  });
+});

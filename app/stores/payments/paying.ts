@@ -1,0 +1,120 @@
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { applePay } from '@/platform/applePay';
+import { applePayBill } from '@/rules/payment/applePay';
+import { readCard } from '@/rules/payment/card';
+import { captureError, mayHaveGoneThrough, routeReply, successParams } from '@/rules/payment/routing';
+import { isRecord } from '@/rules/records';
+import { Api, isUnreadable } from '@/services/api';
+import { log } from '@/services/log';
+import { tokenizeCard } from '@/services/partners/cardGateway';
+import { settings } from '@/theme/settings';
+import type { Failure } from '@/types/failure';
+import type { CaptureReply, CardFields } from '@/types/payment';
+
+import { account } from '../user/account';
+import { user } from '../user/state';
+import { cards } from './cards';
+import { settled, withLock, type Turn } from './lock';
+import { alertFailure, isSurelyUnpaid } from './outcome';
+import { handleResponse, makeReservation, showStcError } from './posting';
+import { currentSplit, isNewer, payments } from './state';
+
+async function payByNewCard(turn: Turn, fields?: CardFields) {
+  const card = fields && readCard(fields, new Date());
+  payments.set({ isCardInvalid: !card });
+  if (!card) return;
+  const { data: token, failure } = await turn.wait(settled(tokenizeCard(card).then((data) => ({ data }))));
+  if (token) return makeReservation(turn, { by: 'newCard', token, save: payments.savesCard });
+  log('Card tokenisation error:', failure);
+  payments.set({ isCardInvalid: true });
+}
+
+async function payBySavedCard(turn: Turn) {
+  const { selectedCard: card, cvv } = cards;
+  if (card) return makeReservation(turn, { by: 'savedCard', card, cvv });
+}
+
+async function payByApplePay(turn: Turn) {
+  const { nationality, tenant } = user.account;
+  const request = applePay.request({
+    id: String(turn.order.activity.id),
+    merchantId: settings.applePay[settings.env === 'production' ? 'productionMerchantId' : 'merchantId'],
+    countryCode: nationality.country_code || 'SA',
+    currency: tenant.currency ?? '',
+    ...applePayBill(turn.order.ticketOptions ?? [], currentSplit()),
+  });
+  const approval = await turn.wait(request.catch((error: unknown) => log('Payment Error', error)));
+  if (typeof approval !== 'object') return;
+  let taken = false;
+  try {
+    taken = await makeReservation(turn, { by: 'applePay', token: approval.token });
+  } finally {
+    await approval.complete(taken ? 'success' : 'fail');
+  }
+}
+
+async function payByTamara(turn: Turn, phone: string) {
+  const amount = isNewer() ? currentSplit().rest : undefined;
+  const { account_essentials: essentials } = account;
+  const check = Api.checkTamaraPhoneNumber(essentials, user.account.tenant.id, turn.order.activity.id, phone, amount);
+  const { data, failure } = await turn.wait(settled(check));
+  if (failure) log('Chack Tamara Error:', failure);
+  const tamara = data?.available_payment_methods?.tamara ?? null;
+  payments.set({ tamaraResponse: tamara });
+
+  if (tamara?.availability === true) {
+    return makeReservation(turn, { by: 'tamara', phone, instalments: tamara.installments ?? null });
+  }
+  if (!isNewer()) alert('The service is not available for this number');
+  else if (tamara?.availability !== false) alertFailure(t('shared.data_not_loaded'));
+}
+
+async function captureStcPayment({ order, wait }: Turn, reservation_id: number, otp_value: string) {
+  const { walletChecked: walletTicked } = payments;
+  const capture = Api.checkStcOtp(account.account_essentials, { reservation_id, otp_value }, user.account.tenant.id);
+  const { data, failure } = await wait(settled(capture));
+  const body = failure ? (failure as Failure).response?.data : data;
+  const reply: CaptureReply = isRecord(body) ? body : {};
+
+  if (!failure && reply.code === 200) {
+    // Both checkouts read a capture as the newer one reads any reply.
+    const next = routeReply(reply, { generation: 'newer', by: 'none', isPackage: !!order.package, walletTicked });
+    return handleResponse(order, { reservation_id, ...reply }, next);
+  }
+  if (failure ? mayHaveGoneThrough(failure) : isUnreadable(data)) {
+    const success = successParams(order.activity, {}, walletTicked);
+    payments.set({ unsettled: { reference: { reservationID: reservation_id }, postedAt: Date.now(), success } });
+  }
+  const error = captureError(reply);
+  if (error) showStcError(error, 10_000);
+  else alert('OTP Error');
+}
+
+export const paying = {
+  /**
+   * Every pay button. It pays what is left by the chosen method, with the typed `card` when the card form shows and the
+   * `phone` ("+966…") for Tamara and STC Pay. The store alerts and navigates; a press while it works does nothing.
+   */
+  pay({ card, phone = '' }: { card?: CardFields; phone?: string } = {}) {
+    return withLock('paying', async (turn) => {
+      if (payments.unsettled && !(await isSurelyUnpaid(turn))) return;
+      const { method, walletChecked } = payments;
+      if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
+      if (method === 'applePay') return payByApplePay(turn);
+      if (method === 'creditCard') return cards.cardChoice === 'new' ? payByNewCard(turn, card) : payBySavedCard(turn);
+      if (isNewer() && walletChecked) return makeReservation(turn, { by: 'none' });
+      return method === 'tamara' ? payByTamara(turn, phone) : makeReservation(turn, { by: 'stcPay', phone });
+    });
+  },
+
+  /** The button of STC Pay's code step. A refusal shows in `stcError`, and the step stays. */
+  checkSTCOtp(code: string) {
+    return withLock('paying', async (turn) => {
+      const { stcReservationId } = payments;
+      if (stcReservationId !== null && (await isSurelyUnpaid(turn))) {
+        await captureStcPayment(turn, stcReservationId, code);
+      }
+    });
+  },
+};

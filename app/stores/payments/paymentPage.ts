@@ -1,0 +1,67 @@
+import { storage } from '@/platform/storage';
+import { readReturnAddress } from '@/rules/payment/returnAddress';
+import { isRecord } from '@/rules/records';
+import { Api } from '@/services/api';
+import { log } from '@/services/log';
+import { settings } from '@/theme/settings';
+import type { PaymentPageEnd, PaymentReference, PaymentStatus } from '@/types/payment';
+
+import { localState } from '../support/state';
+import { user } from '../user/state';
+
+const serverRoots = [settings.apiUrl, ...(settings.env === 'staging' ? [settings.stagingSiteUrl] : [])];
+
+/** Null when the server can't be asked. */
+export async function askPaymentStatus({ reservationID, reservation_type }: PaymentReference) {
+  const { authentication_token: token, tenant } = user.account;
+  try {
+    const referralCode = await storage.get('@Tavo:referrerCode');
+    const { data } = await Api.checkPaymentStatus(token, reservationID, referralCode, tenant.id, reservation_type);
+    return isRecord(data) ? (data as PaymentStatus) : null;
+  } catch (error) {
+    log('Payment status error:', error);
+    return null;
+  }
+}
+
+/**
+ * The logic of one shown payment page. However many addresses, presses and messages come, `onEnd` is called once: the
+ * screen closes itself there and hands the end on, to `NewPaymentsStore.pageEnded` or to its opener's callback.
+ */
+export function watchPaymentPage(reference: PaymentReference, onEnd: (end: PaymentPageEnd) => void) {
+  const state = localState({ checking: false });
+  let hasEnded = false;
+
+  function end(how: PaymentPageEnd) {
+    if (hasEnded) return;
+    hasEnded = true;
+    onEnd(how);
+  }
+
+  async function check(withoutAnswer?: PaymentPageEnd) {
+    if (hasEnded || state.checking) return;
+    state.set({ checking: true });
+    const status = await askPaymentStatus(reference);
+    state.set({ checking: false });
+    if (status) end({ by: 'status', status });
+    else if (withoutAnswer) end(withoutAnswer);
+  }
+
+  return {
+    /** Observable: the status is being asked for. */
+    get checking() {
+      return state.checking;
+    },
+    /** For every address that the web view reports. */
+    addressChanged(address: string) {
+      const said = readReturnAddress(address, serverRoots);
+      if (said) end({ by: 'address', paid: said === 'paid' });
+    },
+    /** For the close button and the back button. The page ends even when the status can't be had. */
+    close: () => check({ by: 'leaving' }),
+    /** For any message that the page posts. */
+    messageReceived: () => check(),
+    /** For when the screen goes in any other way, so that the checkout isn't left waiting. */
+    abandon: () => end({ by: 'leaving' }),
+  };
+}

@@ -1,0 +1,96 @@
+import { orderTotals } from '@/rules/money';
+import { ConfigStore, NewPaymentsStore, UserStore, watchPaymentPage, type TicketsStore } from '@/stores';
+import type { Generation, Order, PaymentPageParams, PaymentPageRoute, SuccessParams } from '@/types/payment';
+
+import { cartOf, optionOf } from './cart';
+import { asked, backend, startApp } from './stores';
+
+export const GOOD_CARD = { number: '4242 4242 4242 4242', expiry: '12/45', cvv: '100' };
+export const PHONE = '+966512345678';
+
+let detach = () => {};
+
+/** Hands a cart's order over and stands in for the checkout screen. */
+export function checkoutOf(cart: TicketsStore, generation: Generation, order: Partial<Order> = {}, promotional = '') {
+  const { activity, ticketOptions, grandTotalWithoutDiscount: tickets, deliveryOption, discount: promo } = cart;
+  const contact = { name: 'Typed Name', email: 'typed@example.test', phone: PHONE, device_id: 'phone-1', promotional };
+  NewPaymentsStore.handOver({
+    body: cart.getReservationForPaymentTerminalNew({ contact }),
+    activity: activity ?? { id: 0 },
+    total: orderTotals({ tickets, delivery: deliveryOption?.price_adult, fees: ConfigStore.fees, promo }).total,
+    ticketOptions,
+    ...order,
+  });
+  const screen = {
+    openPage: jest.fn<void, [PaymentPageRoute, PaymentPageParams]>(),
+    showSuccess: jest.fn<void, [SuccessParams]>(),
+    goBack: jest.fn(),
+  };
+  detach();
+  detach = NewPaymentsStore.attach(generation, screen);
+  return screen;
+}
+
+export type Screen = ReturnType<typeof checkoutOf>;
+
+type Scene = { generation?: Generation; balance?: number; option?: string; count?: number; order?: Partial<Order> };
+
+/** The sample member in Riyadh, about to pay for two adults at 50. */
+export async function openCheckout({
+  generation = 'newer',
+  balance = 30,
+  option = 'Adult',
+  count = 2,
+  order,
+}: Scene = {}) {
+  Object.assign(backend.world.users[0] ?? {}, { walletBalance: balance });
+  await startApp({ city: 2, member: true });
+  const [cart] = await Promise.all([cartOf(601, 'tavo'), UserStore.getPaymentInfoAndWallet()]);
+  cart.setCount(optionOf(cart, option), 'adults', count);
+  return checkoutOf(cart, generation, order);
+}
+
+/** The payment page that the checkout opened last, with its two buttons. */
+export function shownPage(screen: Screen) {
+  const [, params] = screen.openPage.mock.lastCall ?? [];
+  if (!params) throw new Error('No payment page was opened');
+  const press = (decision: 'approve' | 'decline') =>
+    new Promise<string>((resolve) => {
+      const request = new XMLHttpRequest();
+      request.open('POST', params.url);
+      request.onload = () => resolve(request.responseURL);
+      request.send(new URLSearchParams({ decision }));
+    });
+  const page = watchPaymentPage(params, NewPaymentsStore.pageEnded);
+  return { page, press, decide: async (decision: 'approve' | 'decline') => page.addressChanged(await press(decision)) };
+}
+
+export function payBySavedCard(cardId = 31) {
+  NewPaymentsStore.setMethod('creditCard');
+  NewPaymentsStore.setCardChoice('saved');
+  NewPaymentsStore.selectCard(cardId);
+  NewPaymentsStore.setCvv('123');
+  return NewPaymentsStore.pay();
+}
+
+export function payByNewCard(card = GOOD_CARD) {
+  NewPaymentsStore.setMethod('creditCard');
+  NewPaymentsStore.setCardChoice('new');
+  return NewPaymentsStore.pay({ card });
+}
+
+/** The ledger as `{ wallet: 30, card: 70 }`. */
+export function debits() {
+  const sums: Record<string, number> = {};
+  for (const { source, amount } of backend.world.ledger) sums[source] = (sums[source] ?? 0) + amount;
+  return sums;
+}
+
+export const postedBodies = () =>
+  backend
+    .requests('POST /reservations')
+    .map(({ body }) => (body as { reservation: Record<string, unknown> }).reservation);
+
+export const alerts = () => asked('alert').map(({ title, message }) => [title, message].filter(Boolean).join(': '));
+
+afterEach(() => detach());
