@@ -61,7 +61,9 @@ test('every field of every store is fresh again, but for the few that are named'
   expect(kept).toContain('ConfigStore.home_screen');
   expect(after['ConfigStore.wallet_balance']).toBe(0);
   const stillFilled = Object.fromEntries(kept.map((name) => [name, filled]));
-  expect(after).toEqual({ ...fresh, ...stillFilled, 'ConfigStore.loadingConfigurations': true });
+  const expected = { ...fresh, ...stillFilled, 'ConfigStore.loadingConfigurations': true };
+  // As JSON, because some fields hold promises.
+  expect(JSON.parse(JSON.stringify(after))).toEqual(JSON.parse(JSON.stringify(expected)));
 });
 
 test('Cancel leaves the family logged in', async () => {
