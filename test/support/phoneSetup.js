@@ -8,3 +8,4 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 jest.mock('expo-intent-launcher', () => ({}));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
