@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { ageTiles } from '@/rules/ageTiles';
 import { DataStore } from '@/stores';
+import { Constants } from '@/theme';
 
 import { DoubleSquareButton } from '../buttons/textButtons';
 import { SquareButton } from '../photos/SquareButton';
@@ -35,5 +36,15 @@ export const AgePad = observer(function AgePad({ ages, toggleAge, toggleAllAges 
 });
 
 const styles = StyleSheet.create({
-  pad: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', paddingVertical: 10 },
+  // As wide as two half-width buttons, so that the last row lines up with the tiles.
+  pad: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: Constants.width - 20,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 10,
+  },
 });

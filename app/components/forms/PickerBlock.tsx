@@ -69,7 +69,7 @@ export function PickerBlock(props: Props) {
         buttons={[{ title: props.cancel ?? t('shared.cancel'), action: close }]}
         close={close}
         footer={
-          <Footer style={styles.footer}>
+          <Footer>
             <SingleLineButton title={props.confirm ?? t('shared.confirm')} onPress={confirm} />
           </Footer>
         }
@@ -99,5 +99,4 @@ const styles = StyleSheet.create({
   choice: { flex: 1 },
   item: { padding: 12, fontSize: 20, color: Colors.dark, textAlign: 'center' },
   picked: { backgroundColor: Colors.positivelight },
-  footer: { paddingBottom: 10 },
 });

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { links } from '@/platform/links';
 import { webAddress } from '@/rules/links/webAddress';
-import { log } from '@/services/log';
+import { openOutside } from '@/services/openOutside';
 import { Colors, Constants, Fonts } from '@/theme';
 
 import { RemoteImage } from '../kit/RemoteImage';
@@ -29,11 +28,7 @@ export function Author({ bucket: { author, description } }: Props) {
         {!!author?.description && <Text style={styles.text}>{author.description}</Text>}
         {!!description && <Text style={styles.text}>{description}</Text>}
         {address ? (
-          <Touchable
-            role="link"
-            hitSlop={8}
-            onPress={() => void links.open(address).catch((error) => log('Open link error:', error))}
-          >
+          <Touchable role="link" hitSlop={8} onPress={() => openOutside(address)}>
             <Text style={[styles.text, styles.link]}>{author?.url}</Text>
           </Touchable>
         ) : (

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   slot: { position: 'absolute', bottom: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { ...LOGO, pointerEvents: 'none' },
   animation: { position: 'absolute', top: -10, start: LOGO.width, width: 50, height: 50 },
-  hat: { position: 'absolute', top: -16, start: -30, width: 50, height: 50 },
+  hat: { position: 'absolute', top: -14, start: -42, width: 50, height: 50 },
   band: {
     padding: 6,
     fontSize: Fonts.s,

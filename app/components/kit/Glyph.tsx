@@ -1,7 +1,8 @@
 import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 
-import { Colors, type IconName } from '@/theme';
+import { Colors } from '@/theme';
 
 import { Icon } from './Icon';
 import { mirrored } from './mirror';
@@ -29,9 +30,10 @@ const ALIASES = {
   wallet: 'credit-card',
 } as const satisfies Record<string, FontName>;
 
-const PICTURES = { apple: 'apple', ticket: 'ticket_light' } as const satisfies Record<string, IconName>;
+const APPLE =
+  'M12 7.6C9 5 3.5 6.3 3.5 12.5 3.5 17.5 6.5 23 9.2 23c1.2 0 1.7-.7 2.8-.7s1.6.7 2.8.7c2.7 0 5.7-5.5 5.7-10.5C20.5 6.3 15 5 12 7.6zM12 5.8C12 3 13.6 1.2 16.2 1c0 2.8-1.6 4.6-4.2 4.8z';
 
-export type GlyphName = FontName | keyof typeof ALIASES | keyof typeof PICTURES;
+export type GlyphName = FontName | keyof typeof ALIASES | 'apple' | 'ticket';
 
 type Props = {
   name: GlyphName;
@@ -42,17 +44,25 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const isIn = <Table extends object>(table: Table, name: PropertyKey): name is keyof Table => name in table;
+const isAlias = (name: string): name is keyof typeof ALIASES => name in ALIASES;
+
+function Shape({ name, size, color }: Required<Pick<Props, 'name' | 'size' | 'color'>>) {
+  if (name === 'ticket') return <Icon icon="ticket_light" size={size} tint={color} />;
+  if (name === 'apple') {
+    return (
+      <Svg width={size} height={size} viewBox="0 0 24 24">
+        <Path d={APPLE} fill={color} />
+      </Svg>
+    );
+  }
+  return <Feather name={isAlias(name) ? ALIASES[name] : name} size={size} color={color} />;
+}
 
 /** A decorative symbol in any colour. It keeps its square while the font loads, so nothing jumps. */
 export function Glyph({ name, size = 20, color = Colors.dark, mirror, style }: Props) {
   return (
     <View aria-hidden style={[styles.square, { width: size, height: size }, mirror && mirrored, style]}>
-      {isIn(PICTURES, name) ? (
-        <Icon icon={PICTURES[name]} size={size} tint={color} />
-      ) : (
-        <Feather name={isIn(ALIASES, name) ? ALIASES[name] : name} size={size} color={color} />
-      )}
+      <Shape name={name} size={size} color={color} />
     </View>
   );
 }

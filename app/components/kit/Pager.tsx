@@ -142,7 +142,7 @@ function Dots({ dots, dotColor, activeDotColor, count, page, onPress }: DotsProp
           onPress={() => onPress(index)}
           style={styles.dotArea}
         >
-          <View style={[styles.dot, { backgroundColor: index === page ? active : idle }]} />
+          <View style={[styles.dot, over && styles.outlined, { backgroundColor: index === page ? active : idle }]} />
         </Touchable>
       ))}
     </View>
@@ -154,5 +154,6 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', pointerEvents: 'box-none' },
   over: { position: 'absolute', start: 0, end: 0, bottom: 0 },
   dotArea: { paddingHorizontal: 4, paddingVertical: 10 },
+  outlined: { boxShadow: '0 0 2px 1px #0005' },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

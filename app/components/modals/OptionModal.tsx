@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
 import { savingOf } from '@/rules/optionPrice';
@@ -35,21 +35,23 @@ type Props<Option> = {
 
 const Prices = observer(function Prices({ option, hideChilds }: { option: PricedOption; hideChilds?: boolean }) {
   const { currency } = UserStore;
-  const value = (text: string) => <Text style={styles.value}>{text}</Text>;
-  const money = (amount?: Amount | null) => value(`${amount ?? ''} ${currency}`);
-  const saving = savingOf(option);
-  return hideChilds ? (
+  const price = (label: string, amount?: Amount | null) => (
     <Text style={styles.small}>
-      {t('shared.price')}:{money(option.price_adult)}
-      {saving !== undefined &&
-        value(`   ${saving}${option.percentage ? '%' : ` ${currency}`} ${t('shared.amount.off')}`)}
+      {label}
+      <Text style={styles.value}>{`${amount ?? ''} ${currency}`}</Text>
     </Text>
-  ) : (
-    <Text style={styles.small}>
-      {t('shared.adult')}:{money(option.price_adult)}
-      {`   ${t('shared.child')}: `}
-      {money(option.price_child)}
-    </Text>
+  );
+  const saving = hideChilds ? savingOf(option) : undefined;
+  return (
+    <View style={styles.prices}>
+      {price(`${t(hideChilds ? 'shared.price' : 'shared.adult')}:`, option.price_adult)}
+      {!hideChilds && price(`${t('shared.child')}: `, option.price_child)}
+      {saving !== undefined && (
+        <Text style={[styles.small, styles.value]}>
+          {`${saving}${option.percentage ? '%' : ` ${currency}`} ${t('shared.amount.off')}`}
+        </Text>
+      )}
+    </View>
   );
 });
 
@@ -81,6 +83,7 @@ export function OptionModal<Option extends PricedOption>(props: Props<Option>) {
 const styles = StyleSheet.create({
   row: { gap: 3, padding: 15 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: Colors.stabledark },
+  prices: { flexDirection: 'row', gap: 12 },
   faded: { opacity: 0.5 },
   name: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.dark },
   small: { fontSize: Fonts.xxs, color: Colors.royal },

@@ -1,7 +1,8 @@
-import type { PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 
 import { DirectionRoot } from '@/platform/direction';
+import { hardwareBack } from '@/platform/hardwareBack';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -11,6 +12,13 @@ type Props = PropsWithChildren<{
 
 /** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
 export function Overlay({ visible, onRequestClose, children }: Props) {
+  // On a phone the modal itself takes the back button; in the browser it must be kept from the screen beneath.
+  const takeBack = useEffectEvent(() => {
+    onRequestClose?.();
+    return true;
+  });
+  useEffect(() => (visible ? hardwareBack.listen(() => takeBack()) : undefined), [visible]);
+
   if (!visible) return null;
   return (
     <Modal
@@ -36,5 +44,10 @@ export function Backdrop({ onPress }: { onPress?: () => void }) {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
 });

@@ -50,7 +50,7 @@ export const fields: Samples = {
     </Stack>
   ),
   Checkbox: () => (
-    <Holding first>
+    <Holding<boolean> first>
       {(checked, set) => (
         <Stack>
           <Checkbox label={t('shared.all_categories')} checked={checked} checkedCallback={() => set(!checked)} />
@@ -60,7 +60,7 @@ export const fields: Samples = {
     </Holding>
   ),
   CheckboxNew: () => (
-    <Holding first>
+    <Holding<boolean> first>
       {(checked, set) => (
         <Stack>
           <CheckboxNew label={t('reservation.from_wallet')} checked={checked} onPress={() => set(!checked)} />

@@ -147,7 +147,7 @@ export const kit: Samples = {
   ),
   ReadMoreText: () => (
     <Stack>
-      <ReadMoreText text={t('shared.data_not_loaded')} numberOfLines={2} />
+      <ReadMoreText text={t('shared.data_not_loaded') + t('invite.message')} numberOfLines={2} />
       <ReadMoreText text={t('shared.ramadan')} numberOfLines={2} />
     </Stack>
   ),
