@@ -1,5 +1,5 @@
 import { placeholder } from '@/screens/placeholder';
 
-export type Params = object | undefined;
+export type { CheckoutParams as Params } from '@/types/checkout';
 
 export default placeholder('NewPayment');

@@ -1,5 +1,5 @@
 import { placeholder } from '@/screens/placeholder';
 
-export type Params = object | undefined;
+export type Params = { terms: string; type?: 'tavo' | 'rayna' };
 
 export default placeholder('RaynaTerms');

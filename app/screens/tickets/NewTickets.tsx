@@ -1,5 +1,6 @@
 import { placeholder } from '@/screens/placeholder';
+import type { Activity } from '@/types/activity';
 
-export type Params = object | undefined;
+export type Params = { activity: Activity; timeOption?: number | string };
 
 export default placeholder('NewTickets');
