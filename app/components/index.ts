@@ -91,3 +91,5 @@ export { HeaderSearch } from './headers/HeaderSearch';
 export { PhotoGrid } from './photos/PhotoGrid';
 export { NewPhoneInputField, PhoneInputField } from './forms/phoneFields';
 export { Header1, Header2, TavoHeader, TavoHomeHeader, TavoHorizontalHomeHeader } from './headers/homeHeaders';
+
+export { openBooking } from './cards/openBooking';

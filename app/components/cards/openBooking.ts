@@ -1,0 +1,23 @@
+import type { Nav } from '@/navigation/navigate';
+import { bookingRouteFor } from '@/rules/booking/route';
+import { UserStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+
+type Options = {
+  /** The configuration's gateway, where the older ticket screen may be chosen too. */
+  gateway?: string | null;
+  timeOption?: string;
+  /** Runs just before the booking screen opens, and not when the log-in is asked for instead. */
+  onBook?: () => void;
+};
+
+/** Opens the activity's booking screen for a member or a guest, and the log-in for anybody else. */
+export function openBooking({ open }: Pick<Nav, 'open'>, activity: Activity, options: Options = {}): void {
+  const { gateway, timeOption, onBook } = options;
+  if (!UserStore.isLoggedIn && !UserStore.account.is_guest) {
+    return open('LoginNavigator', { screen: 'LoginModal', params: { showback: false, activity } });
+  }
+  onBook?.();
+  const params = { activity, ...(timeOption !== undefined && { timeOption }) };
+  open('ActivityFlow', { screen: bookingRouteFor(activity, gateway), params });
+}
