@@ -59,7 +59,8 @@ export function shownPage(screen: Screen) {
       const request = new XMLHttpRequest();
       request.open('POST', params.url);
       request.onload = () => resolve(request.responseURL);
-      request.send(new URLSearchParams({ decision }));
+      request.setRequestHeader('Content-Type', 'application/x-www-form-urlencoded');
+      request.send(`decision=${decision}`);
     });
   const page = watchPaymentPage(params, NewPaymentsStore.pageEnded);
   return { page, press, decide: async (decision: 'approve' | 'decline') => page.addressChanged(await press(decision)) };
@@ -93,4 +94,6 @@ export const postedBodies = () =>
 
 export const alerts = () => asked('alert').map(({ title, message }) => [title, message].filter(Boolean).join(': '));
 
+// jsdom reports every connection that a test cuts.
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => detach());

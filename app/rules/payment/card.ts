@@ -1,9 +1,7 @@
 import type { SavedCard } from '@/types/account';
 import type { CardDetails, CardFields } from '@/types/payment';
 
-/** Arabic keyboards type their own digits. */
-export const digitsOf = (text: string) =>
-  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replace(/\D/g, '');
+import { digitsOf } from '../text/digits';
 
 /** "4242 4242 4242 4242", while it is typed. */
 export const formatCardNumber = (text: string) =>

@@ -84,14 +84,18 @@ export const mayHaveGoneThrough = ({ response }: Failure) => !response || respon
 
 const CLOCK_TOLERANCE_MS = 2 * 60_000;
 
+export type PaidOrder = { id?: number | null; at: number };
+
 /** A post whose reply was lost left no id to ask by; if it was paid, it stands among the bookings. */
-export function bookingOf(order: Order, postedAt: number, bookings: Reservation[], earlierIds: readonly number[]) {
+export function bookingOf(order: Order, postedAt: number, bookings: Reservation[], earlier: PaidOrder[]) {
+  // A package's bookings have ids of their own, so an earlier package is told apart by its time.
+  const since = Math.max(postedAt - CLOCK_TOLERANCE_MS, ...(order.package ? earlier.map(({ at }) => at) : []));
   return bookings.find(
     ({ id, status, activity, price, created_at }) =>
       status === 'confirmed' &&
       activity?.id === order.activity.id &&
       (order.package !== undefined || roundMoney(price) === roundMoney(order.total)) &&
-      Date.parse(created_at ?? '') >= postedAt - CLOCK_TOLERANCE_MS &&
-      !earlierIds.includes(id),
+      Date.parse(created_at ?? '') >= since &&
+      !earlier.some((paid) => paid.id === id),
   );
 }

@@ -1,11 +1,11 @@
-const ARABIC_DIGITS = /[٠-٩۰-۹]/g;
+import { latinDigits } from './digits';
 
 /**
  * The text of a phone field as screens get it: "+" and digits. Arabic digits count, "00" stands for "+", and a number
  * without either is one of the field's country.
  */
 export function phoneText(typed: string, dialCode: number): string {
-  const latin = typed.replace(ARABIC_DIGITS, (digit) => String(digit.charCodeAt(0) % 16));
+  const latin = latinDigits(typed);
   // A whole number pasted behind the dial code brings its own "+".
   const digits = latin.slice(Math.max(0, latin.search(/\+[^+]+$/))).replace(/\D/g, '');
   if (typed.includes('+') || digits.startsWith(String(dialCode))) return `+${digits}`;

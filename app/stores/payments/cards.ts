@@ -1,7 +1,8 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
-import { cardAfter, digitsOf } from '@/rules/payment/card';
+import { cardAfter } from '@/rules/payment/card';
+import { digitsOf } from '@/rules/text/digits';
 import { Api } from '@/services/api';
 
 import { account } from '../user/account';

@@ -21,8 +21,15 @@ const alertPending = () => alert(isNewer() ? 'payment pending' : t('newTicketChe
 
 /** The order is paid: its points are spent and must not be given back, and nothing can pay for it again. */
 export function finish(success: SuccessParams, reservationId?: number | null): void {
-  const paidIds = reservationId == null ? payments.paidIds : [...payments.paidIds, reservationId];
-  payments.set({ isPaid: true, paidIds, unsettled: null, redemption: null, challenge: null, stcReservationId: null });
+  const paidOrders = [...payments.paidOrders, { id: reservationId, at: Date.now() }];
+  payments.set({
+    isPaid: true,
+    paidOrders,
+    unsettled: null,
+    redemption: null,
+    challenge: null,
+    stcReservationId: null,
+  });
   payments.navigation?.showSuccess(success);
 }
 
@@ -39,7 +46,7 @@ async function lookUp({ order, wait }: Turn, { reference, postedAt }: Unsettled)
   const { data } = await wait(settled(request));
   if (!isRecord(data)) return { verdict: 'unknown' };
   const bookings = [...(data.upcoming_reservations ?? []), ...(data.past_reservations ?? [])];
-  const booking = bookingOf(order, postedAt, bookings, payments.paidIds);
+  const booking = bookingOf(order, postedAt, bookings, payments.paidOrders);
   return { verdict: booking ? 'paid' : 'untried', reservationId: booking?.id };
 }
 

@@ -14,6 +14,7 @@ import {
 import { asked, backend, gate, startApp, until } from '@test/stores';
 
 import { device } from '@/platform/device';
+import { Api } from '@/services/api';
 import { UserStore } from '@/stores';
 
 import { NewPaymentsStore as store } from '.';
@@ -192,7 +193,7 @@ describe('saved cards', () => {
 
 test('Apple Pay asks for the rest, and the reply completes its sheet', async () => {
   await openCheckout();
-  jest.replaceProperty(device, 'os', 'ios');
+  const os = jest.replaceProperty(device, 'os', 'ios');
   window.deviceSetup = { applePay: 'approve' };
   store.setMethod('applePay');
   store.setWalletChecked(true);
@@ -210,7 +211,7 @@ test('Apple Pay asks for the rest, and the reply completes its sheet', async () 
     { result: 'success' },
   ]);
   expect(debits()).toEqual({ wallet: 30, card: 70 });
-  jest.restoreAllMocks();
+  os.restore();
 });
 
 test('Tamara needs a served phone, and leaves no key behind when it is cancelled', async () => {
@@ -238,6 +239,18 @@ test.each(['newer', 'older'] as const)('STC Pay takes a second code after a wron
   await Promise.all([store.checkSTCOtp('1234'), store.checkSTCOtp('1234')]);
   expect([backend.requests('/capture').length, screen.showSuccess.mock.calls.length]).toEqual([2, 1]);
   expect(debits()).toEqual({ carrier: 100 });
+});
+
+test('a guest without an account books under the typed name, and the ticket belongs to the phone', async () => {
+  await startApp({ city: 2 });
+  const cart = await cartOf(601, 'tavo');
+  cart.setCount(optionOf(cart, 'Adult'), 'adults', 1);
+  const screen = checkoutOf(cart, 'newer');
+  await payByNewCard();
+  await shownPage(screen).decide('approve');
+  expect(postedBodies()).toMatchObject([{ name: 'Typed Name', email: 'typed@example.test' }]);
+  const listedOn = async (deviceId: string) => (await Api.getReservations(null, deviceId)).data.upcoming_reservations;
+  expect([await listedOn('phone-1'), await listedOn('phone-2')]).toMatchObject([[{ status: 'confirmed' }], []]);
 });
 
 test('a package is posted as one, and its status is asked for as one', async () => {

@@ -1,4 +1,5 @@
 import { splitPrice } from '@/rules/money/splitPrice';
+import type { PaidOrder } from '@/rules/payment/routing';
 import type {
   Generation,
   LoyaltyProgram,
@@ -78,7 +79,7 @@ export const payments = createState(() => ({
   generation: 'newer' as Generation,
   navigation: null as CheckoutNavigation | null,
   /** Bookings paid since the app started, so that none is taken for a later order of the same tickets. */
-  paidIds: [] as number[],
+  paidOrders: [] as PaidOrder[],
 }));
 
 export const isNewer = () => payments.generation === 'newer';
