@@ -69,7 +69,7 @@ export function PickerBlock(props: Props) {
         buttons={[{ title: props.cancel ?? t('shared.cancel'), action: close }]}
         close={close}
         footer={
-          <Footer>
+          <Footer style={styles.footer}>
             <SingleLineButton title={props.confirm ?? t('shared.confirm')} onPress={confirm} />
           </Footer>
         }
@@ -99,4 +99,5 @@ const styles = StyleSheet.create({
   choice: { flex: 1 },
   item: { padding: 12, fontSize: 20, color: Colors.dark, textAlign: 'center' },
   picked: { backgroundColor: Colors.positivelight },
+  footer: { paddingBottom: 10 },
 });

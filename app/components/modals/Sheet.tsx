@@ -17,7 +17,7 @@ type ContentProps = PropsWithChildren<{
   maximumZoomScale?: number;
   /** False for a body that is a list of its own: the sheet then takes its full height. */
   scrolls?: boolean;
-  /** A `Footer` that stays in view under the body. */
+  /** Stays in view under the body. The sheet itself keeps clear of the home indicator. */
   footer?: ReactNode;
 }>;
 
@@ -46,11 +46,7 @@ export function ModalContent({
     <View style={[styles.screen, { paddingTop: Math.max(top, 44) }]}>
       <Backdrop onPress={close} />
       <Animated.View
-        style={[
-          styles.sheet,
-          !scrolls && styles.full,
-          { paddingBottom: footer ? 0 : bottom, transform: [{ translateY }] },
-        ]}
+        style={[styles.sheet, !scrolls && styles.full, { paddingBottom: bottom, transform: [{ translateY }] }]}
       >
         <View style={styles.header}>
           {!!title && (
