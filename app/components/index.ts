@@ -57,6 +57,7 @@ export { PriceBlock } from './frames/PriceBlock';
 export { Loader, StatusView } from './frames/StatusView';
 
 export { Header } from './headers/Header';
+export { NewHeader } from './headers/NewHeader';
 export { SectionTitle } from './headers/SectionTitle';
 
 export { AgePad } from './forms/AgePad';
@@ -66,6 +67,8 @@ export { Input } from './forms/Input';
 export { Label } from './forms/Label';
 export { PickerBlock } from './forms/PickerBlock';
 export { SearchInput } from './forms/SearchInput';
+export { Stepper } from './forms/Stepper';
+export { DeliveryAddressModal } from './forms/DeliveryAddressModal';
 export { TextArea, TextInputBlock } from './forms/TextInputBlock';
 
 export { HtmlView } from './html/HtmlView';

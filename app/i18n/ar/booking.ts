@@ -41,6 +41,7 @@ export const booking = {
       country: 'الدولة',
       city: 'المدينة',
       fees: 'رسوم التوصيل',
+      missing: 'يرجى تعبئة: {{field}}',
       select_city: 'اختيار مدينة أخرى للتوصيل',
     },
   },

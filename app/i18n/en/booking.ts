@@ -41,6 +41,7 @@ export const booking = {
       country: 'Country',
       city: 'City',
       fees: 'Delivery Fees',
+      missing: 'Please fill in: {{field}}',
       select_city: 'Select another city to deliver',
     },
   },
