@@ -52,9 +52,9 @@ test('the link that starts the app is followed, and a later one leads on from th
   await expectOnTop(page, ['Bookings']);
 });
 
-test('no link leads away from a forced update', async ({ phone, page }) => {
-  await phone.start();
-  await page.evaluate(() => window.app.stores.ConfigStore.set({ force_update: true }));
+test('no link leads away from a forced update', async ({ phone, page, backend }) => {
+  backend.world.config.force_update = true;
+  await phone.start({}, { initialLink: `${HOST}/activities/1` });
   await expectOnTop(page, ['AppUpdate']);
   for (const [path] of LINKS) await openLink(page, path);
   await phone.pressBack();

@@ -1,10 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { links } from '@/platform/links';
 import { whatsAppLink } from '@/rules/links/whatsApp';
 import { Segment } from '@/services/analytics';
-import { log } from '@/services/log';
+import { openOutside } from '@/services/openOutside';
 import { Images, settings } from '@/theme';
 import type { Tenant } from '@/types/city';
 
@@ -22,7 +21,7 @@ export function WhatsappIcon({ tenant, style, customTracking = trackPress }: Pro
   function press() {
     customTracking();
     const link = whatsAppLink(tenant.id, numbers);
-    if (link) links.open(link).catch((error) => log('Open link error:', error));
+    if (link) openOutside(link);
   }
 
   return (

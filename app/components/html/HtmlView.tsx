@@ -1,9 +1,8 @@
 import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { links } from '@/platform/links';
 import { htmlBlocks, type Block, type HtmlElement, type Span } from '@/rules/text/html';
-import { log } from '@/services/log';
+import { openOutside } from '@/services/openOutside';
 import { Colors } from '@/theme';
 
 import { Text } from '../kit/Text';
@@ -27,8 +26,6 @@ export type HtmlViewProps = {
   /** Gets only web, mail and phone addresses. Without it the system opens them. */
   onLinkPress?: (address: string) => void;
 };
-
-const openOutside = (address: string) => void links.open(address).catch((error) => log('Open link error:', error));
 
 /** HTML from the server or a feed, as native elements. */
 export function HtmlView({

@@ -57,11 +57,11 @@ export function HomeCategoryFilters(props: Props) {
   async function nearMe() {
     SearchStore.set({ loading: true });
     const coordinates = await locate();
+    SearchStore.set({ loading: false });
     if (coordinates) {
       SearchStore.set({ coordinates });
       openSearch();
     } else {
-      SearchStore.set({ loading: false });
       alert(t('search.no_permission_title'), t('search.no_permission_message'), [{ text: t('shared.ok') }]);
     }
   }

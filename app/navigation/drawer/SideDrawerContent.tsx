@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors, Constants, DropDown, Fonts, Glyph, Icon, Images, Text, Touchable } from '@/components';
+import { useFloatingBarClearance } from '@/components/kit/floatingBar';
 import { i18n, t } from '@/i18n';
 import { DataStore, UserStore } from '@/stores';
 
@@ -45,7 +46,8 @@ function LanguageRow() {
 
 export const SideDrawerContent = observer(function SideDrawerContent({ close }: { close: () => void }) {
   const nav = useNav();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useFloatingBarClearance();
 
   function openProfile() {
     close();
@@ -53,7 +55,7 @@ export const SideDrawerContent = observer(function SideDrawerContent({ close }: 
   }
 
   return (
-    <ScrollView contentContainerStyle={[styles.panel, { paddingTop: top + 16, paddingBottom: bottom + 24 }]}>
+    <ScrollView contentContainerStyle={[styles.panel, { paddingTop: top + 16, paddingBottom }]}>
       <View style={styles.header}>
         <Touchable aria-label={t('a11y.close')} hitSlop={16} onPress={close}>
           <Glyph name="left" color={Colors.lightBlack} mirror />

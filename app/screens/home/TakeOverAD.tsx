@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, Fonts, ImageModal, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/navigation/navigate';
-import { links } from '@/platform/links';
 import { webAddress } from '@/rules/links/webAddress';
-import { log } from '@/services/log';
+import { openOutside } from '@/services/openOutside';
 import type { Sparse } from '@/types/activity';
 
 export type Params = { data: Sparse<{ image_url: string; title: string; description: string; ticket_url: string }> };
@@ -16,7 +15,7 @@ export default function TakeOverAD({ route }: ScreenProps<Params>) {
 
   function getDeal() {
     const address = webAddress(advert.ticket_url);
-    if (address) links.open(address).catch((error) => log('Open link error:', error));
+    if (address) openOutside(address);
     else nav.open('ActivityFlow', { screen: 'Activity', params: { activity: advert } });
   }
 

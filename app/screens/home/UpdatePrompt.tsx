@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Constants, Fonts, Icon, Images, SingleLineButton, Text } from '@/components';
 import { device } from '@/platform/device';
-import { links } from '@/platform/links';
-import { log } from '@/services/log';
+import { openOutside } from '@/services/openOutside';
 
 export type Params = undefined;
 
 function openStore() {
   const page = device.os === 'ios' ? Constants.appStorePageUrl : Constants.playStorePageUrl;
-  links.open(page).catch((error) => log('Open link error:', error));
+  openOutside(page);
 }
 
 /** The app's only screen while the server demands an update. */
