@@ -4,9 +4,11 @@ import { backend, until } from '@test/stores';
 
 import { NewPaymentsStore as store } from '.';
 
-const { HISTORIES = '25', SEED = '1' } = process.env;
+const HISTORIES = Number(process.env.HISTORIES ?? 25);
+const FIRST_SEED = Number(process.env.SEED ?? 1);
 const STEPS = 12;
 
+type Script = Parameters<typeof backend.script>[1];
 type Pick = <Choice>(...choices: Choice[]) => Choice;
 
 function picker(seed: number): Pick {
@@ -43,7 +45,7 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
   /** Presses twice and taps about while the request is out, which may fail or come late. */
   async function impatiently(route: RegExp, press: () => unknown, mayBeLost = true) {
     const lost = mayBeLost ? ({ drop: 'after' } as const) : {};
-    const mend = backend.script(route, pick({}, {}, { delay: 15 }, { status: 500 }, { drop: 'before' }, lost));
+    const mend = backend.script(route, pick<Script>({}, {}, { delay: 15 }, { status: 500 }, { drop: 'before' }, lost));
     const presses = [press(), press()];
     tap();
     await Promise.all(presses);
@@ -109,7 +111,7 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
   };
 }
 
-const seeds = Array.from({ length: Number(HISTORIES) }, (_, index) => Number(SEED) + index);
+const seeds = Array.from({ length: HISTORIES }, (_, index) => FIRST_SEED + index);
 
 test.each(seeds)('whatever a family does, it pays once, and what it was shown: seed %i', async (seed) => {
   const pick = picker(seed);
