@@ -64,6 +64,7 @@ export const account = {
     create: 'إنشاء حساب',
     facebook: 'الدخول عبر فيسبوك',
     google: 'الدخول عبر جوجل',
+    apple: 'الدخول عبر Apple',
     login: 'تسجيل الدخول',
     email_label: 'البريد الإلكتروني',
     password: 'كلمة المرور',
@@ -145,6 +146,9 @@ export const account = {
         date_placeholder: 'اختيار تاريخ الميلاد',
         date_name_label: 'ما بياناتهم؟',
         firstname_placeholder: 'الاسم الأول',
+        name_hint: 'الاسم',
+        date_hint: 'تاريخ الميلاد',
+        incomplete: 'معلومات الطفل غير مكتملة',
         lastname_placeholder: 'اسم العائلة',
       },
       step4: {
@@ -158,6 +162,7 @@ export const account = {
     title: 'اختيار الجنسية',
     all: 'جميع الجنسيات',
     search: 'البحث عن جنسية',
+    search_country: 'البحث عن دولة...',
   },
   city: {
     help: 'لنقترح عليك أنشطة قريبة من منزلك، يرجى اختيار مدينتك.',

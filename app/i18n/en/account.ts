@@ -65,6 +65,7 @@ export const account = {
     create: 'Create an account',
     facebook: 'Log in with Facebook',
     google: 'Log in with Google',
+    apple: 'Log in with Apple',
     login: 'Log in',
     email_label: 'User Email',
     password: 'Password',
@@ -144,6 +145,9 @@ export const account = {
         date_placeholder: 'Select date of birth',
         date_name_label: 'What are their details?',
         firstname_placeholder: 'First name',
+        name_hint: 'Name',
+        date_hint: 'Birth Date',
+        incomplete: 'Missing child information',
         lastname_placeholder: 'Last name',
       },
       step4: {
@@ -157,6 +161,7 @@ export const account = {
     title: 'Select your nationality',
     all: 'All nationalities',
     search: 'Search for a nationality',
+    search_country: 'Search country...',
   },
   city: {
     help: 'Help us recommend activities closer to your home, please select the city you’re in.',

@@ -1,4 +1,9 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
 import type { Child } from '@/types/account';
+
+dayjs.extend(advancedFormat);
 
 /**
  * The one reader of a child's `date_of_birth`: "YYYYMMDD" from the children editor, "DD-MM-YYYY" from the booking
@@ -17,4 +22,31 @@ export const birthMonths = (children: Child[]): string[] =>
   children.flatMap(({ date_of_birth }) => {
     const date = birthDateOf(date_of_birth);
     return date ? [`${date.getFullYear()}-${String(date.getMonth() + 1).padStart(2, '0')}`] : [];
+  });
+
+/** A picked day as the children editor writes it: Latin digits whatever the language. */
+export const storedBirthDate = (day: Date) => dayjs(day).locale('en').format('YYYYMMDD');
+
+/** "April 12th, 2018" in the app's language; nothing while the date isn't known. */
+export function birthDateText({ date_of_birth }: Child): string | undefined {
+  const date = birthDateOf(date_of_birth);
+  return date ? dayjs(date).format('MMMM Do, YYYY') : undefined;
+}
+
+export const newChild = (): Child => ({ firstname: '', lastname: '', date_of_birth: null });
+
+export const isCompleteChild = ({ firstname, date_of_birth }: Child) => !!firstname && !!birthDateOf(date_of_birth);
+
+/** A sorted copy: the account's own list keeps its order. */
+export const byFirstName = (children: Child[]): Child[] =>
+  [...children].sort((a, b) => (a.firstname ?? '').localeCompare(b.firstname ?? ''));
+
+const OLDEST_AGE = 12;
+const OLDER = 99;
+
+/** The age choice of each child, in completed years. */
+export const agesOf = (children: Child[], now = new Date()): number[] =>
+  children.map(({ date_of_birth }) => {
+    const years = dayjs(now).diff(birthDateOf(date_of_birth), 'year');
+    return years > OLDEST_AGE ? OLDER : years;
   });

@@ -30,8 +30,7 @@ test('the cards of one account never land in the account that logged in meanwhil
   backend.script(CARDS, { body: { payment_informations: [{ id: 7 }] }, delay: reply.closed });
   const late = UserStore.getPaymentInfoAndWallet();
   await until(() => backend.requests(CARDS).length);
-  UserStore.editAccount({ email: 'khalid@example.test' });
-  await UserStore.login('family456');
+  await UserStore.login('khalid@example.test', 'family456');
   reply.open();
   await late;
   expect(UserStore.account.payment_informations).toEqual([]);

@@ -8,10 +8,7 @@ import { UserStore } from '..';
 const lastLogin = () => (backend.requests('POST /sessions').at(-1)?.body as { user: object }).user;
 const refusalOf = (request: Promise<unknown>) => request.then(() => 'accepted', serverText);
 
-function logIn(email: string, password: string) {
-  UserStore.editAccount({ email });
-  return UserStore.login(password, 'push-token', 'phone-1');
-}
+const logIn = (email: string, password: string) => UserStore.login(email, password, 'push-token', 'phone-1');
 
 const huda = (changes: Partial<SignUp> = {}, device_id = 'phone-1'): SignUp => ({
   name: 'Huda Ali',
@@ -28,7 +25,7 @@ const huda = (changes: Partial<SignUp> = {}, device_id = 'phone-1'): SignUp => (
 test('a wrong password changes nothing; the right one lasts over a restart and tells the engagement service', async () => {
   await startApp();
   expect(await refusalOf(logIn('sara@example.test', 'guess'))).toBe('Invalid email or password');
-  expect(UserStore.isLoggedIn).toBe(false);
+  expect(UserStore).toMatchObject({ isLoggedIn: false, account: { email: '' } });
 
   await logIn('Sara@example.test', 'family123');
   expect(asked('engagement').find(({ action }) => action === 'logIn')).toMatchObject({

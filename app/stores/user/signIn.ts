@@ -14,13 +14,13 @@ type PushToken = string | null;
 
 const NO_PROVIDER: ProviderRecords = { facebook: null, apple: null, google: null };
 
-/** What a provider gave is sent alone, and enters the account only once the server has accepted it. */
+/** What was typed, or what a provider gave, is sent alone, and enters the account only once the server has accepted it. */
 async function openSession(given: Partial<Account>, password: string, pushToken?: PushToken, deviceId?: string) {
   const sameEra = thisEra();
   const identity = { ...NO_PROVIDER, ...given };
   editAccount({ gets_credit_after_signup: user.getsCredit });
   const reply = await Api.login({ ...user.account, ...identity }, password, pushToken, deviceId);
-  if (!reply.data || !sameEra()) return reply;
+  if (!reply.data?.authentication_token || !sameEra()) return reply;
 
   runInAction(() => {
     mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...reply.data });
@@ -35,8 +35,8 @@ const withCredit = (record: SignUp) => ({ ...record, gets_credit_after_signup: u
 
 /** A log-in through a provider rejects with false when there is nothing to tell the user, as after a cancel. */
 export const signIn = {
-  /** With the account's `email`. */
-  login: (password = '', pushToken?: PushToken, deviceId?: string) => openSession({}, password, pushToken, deviceId),
+  login: (email: string, password: string, pushToken?: PushToken, deviceId?: string) =>
+    openSession({ email }, password, pushToken, deviceId),
 
   async loginWithFacebook(pushToken?: PushToken, deviceId?: string) {
     const facebook = await providers.facebook().catch((error) => log('Login fail with error: ', error));

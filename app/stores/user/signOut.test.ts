@@ -88,7 +88,7 @@ test('late replies and a waiting save bring nothing back, and the next family fi
   const load = () =>
     Promise.allSettled([
       UserStore.updateUser(),
-      UserStore.login('family123'),
+      UserStore.login('sara@example.test', 'family123'),
       UserStore.getPaymentInfoAndWallet(),
       UserStore.getGameProfile(1),
       DataStore.getReservations(),
@@ -126,8 +126,7 @@ test('late replies and a waiting save bring nothing back, and the next family fi
   expect(JSON.stringify([snapshot(), { ...localStorage }])).not.toMatch(sara);
 
   const requestsBefore = backend.requests().length;
-  UserStore.editAccount({ email: 'khalid@example.test' });
-  await UserStore.login('family456');
+  await UserStore.login('khalid@example.test', 'family456');
   await until(() => backend.requests('PATCH /users/502').length > 0);
   expect(JSON.stringify(backend.requests().slice(requestsBefore))).not.toMatch(sara);
 });

@@ -1,0 +1,47 @@
+import type { TextKey } from '@/i18n';
+
+import { containsEmail, isEmail } from '../text/email';
+
+/** What the sign-up and a guest's completion ask for. */
+export type AccountForm = { name: string; email: string; phone: string; password: string; repeatPassword: string };
+
+type Check = [fails: (form: AccountForm) => boolean, message: TextKey];
+
+const SIGN_UP_PHONES = [/^(?:\+?971|\+?966|0)\d{9}$/, /^\(?\d{3}\)?[-. ]?\d{3}[-. ]?\d{4}$/];
+
+/** A number of the Emirates or of Saudi Arabia, or ten digits grouped 3-3-4. */
+export const isSignUpPhone = (phone: string) => SIGN_UP_PHONES.some((pattern) => pattern.test(phone));
+
+/** The test of the personal step and the profile, for any country. The "+" counts. */
+export const hasPhoneLength = (phone: string) => phone.length >= 8 && phone.length <= 13;
+
+/** The text starts with a number of seven digits or more; leading zeros don't count. */
+export const startsWithPhoneNumber = (phone: string | null | undefined) => /^\+?0*[1-9]\d{6}/.test(phone ?? '');
+
+const EMIRATES_CITIES = [1, 9];
+
+/** The country in which the sign-up's phone field starts. */
+export const signUpCountry = (cityId: number | null) => (EMIRATES_CITIES.includes(cityId ?? 0) ? 'ae' : 'sa');
+
+const SIGN_UP: Check[] = [
+  [({ name }) => !name, 'reservation.validation.name'],
+  [({ email }) => !email, 'reservation.validation.address'],
+  [({ email }) => !isEmail(email), 'reservation.validation.wrong_email'],
+  [({ phone }) => !isSignUpPhone(phone), 'reservation.validation.phone'],
+  [({ password }) => !password, 'register.new.step1.password_placeholder'],
+  [({ repeatPassword }) => !repeatPassword, 'reservation.validation.repeat_required'],
+  [({ password, repeatPassword }) => password !== repeatPassword, 'reservation.validation.repeat_match'],
+];
+
+const COMPLETION: Check[] = [
+  [({ name }) => !name, 'reservation.validation.name'],
+  [({ email }) => !containsEmail(email), 'reservation.validation.address'],
+  [({ phone }) => !startsWithPhoneNumber(phone), 'reservation.validation.phone'],
+  [({ password, repeatPassword }) => !password || !repeatPassword, 'register.new.step1.password_placeholder'],
+  [({ password, repeatPassword }) => password !== repeatPassword, 'register.password_message'],
+];
+
+const firstFault = (checks: Check[]) => (form: AccountForm) => checks.find(([fails]) => fails(form))?.[1];
+
+export const signUpFault = firstFault(SIGN_UP);
+export const completionFault = firstFault(COMPLETION);
