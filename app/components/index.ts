@@ -96,3 +96,6 @@ export { NewPhoneInputField, PhoneInputField } from './forms/phoneFields';
 export { Header1, Header2, TavoHeader, TavoHomeHeader, TavoHorizontalHomeHeader } from './headers/homeHeaders';
 
 export { openBooking } from './cards/openBooking';
+
+export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './detail/HeaderAnimation';
+export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './detail/SliderAnimation';

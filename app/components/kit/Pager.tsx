@@ -19,6 +19,8 @@ type Props<Item> = {
   firstPage?: number;
   /** Over the foot of the pages, or in a row of their own. */
   dots?: 'over' | 'below';
+  /** Lifts dots that lie over the pages. */
+  dotsBottom?: number;
   dotColor?: string;
   activeDotColor?: string;
   loop?: boolean;
@@ -122,18 +124,18 @@ function Row<Item>({
   );
 }
 
-type DotsProps = Pick<Props<unknown>, 'dots' | 'dotColor' | 'activeDotColor'> & {
+type DotsProps = Pick<Props<unknown>, 'dots' | 'dotsBottom' | 'dotColor' | 'activeDotColor'> & {
   count: number;
   page: number;
   onPress: (page: number) => void;
 };
 
-function Dots({ dots, dotColor, activeDotColor, count, page, onPress }: DotsProps) {
+function Dots({ dots, dotsBottom = 0, dotColor, activeDotColor, count, page, onPress }: DotsProps) {
   const over = dots === 'over';
   const active = activeDotColor ?? (over ? Colors.light : Colors.positive);
   const idle = dotColor ?? (over ? Colors.backgroudGreylight : Colors.stabledark);
   return (
-    <View style={[styles.dots, over && styles.over]}>
+    <View style={[styles.dots, over && [styles.over, { bottom: dotsBottom }]]}>
       {Array.from({ length: count }, (_, index) => (
         <Touchable
           key={index}
@@ -152,7 +154,7 @@ function Dots({ dots, dotColor, activeDotColor, count, page, onPress }: DotsProp
 const styles = StyleSheet.create({
   reversed: { flexDirection: 'row-reverse' },
   dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', pointerEvents: 'box-none' },
-  over: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+  over: { position: 'absolute', start: 0, end: 0 },
   dotArea: { paddingHorizontal: 4, paddingVertical: 10 },
   outlined: { boxShadow: '0 0 2px 1px #0005' },
   dot: { width: 8, height: 8, borderRadius: 4 },

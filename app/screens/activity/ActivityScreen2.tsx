@@ -1,7 +1,8 @@
 import { placeholder } from '@/screens/placeholder';
+import type { Activity } from '@/types/activity';
 
 export type Params = {
-  activity?: { id: number | string; referral_code?: string };
+  activity?: Omit<Activity, 'id'> & { id: number | string };
   id?: number | string;
   redirect_to_buy?: boolean;
 };

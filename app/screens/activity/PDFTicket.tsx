@@ -1,5 +1,5 @@
 import { placeholder } from '@/screens/placeholder';
 
-export type Params = object | undefined;
+export type Params = { reservID: number; token: string | null; tenantID: number | null };
 
 export default placeholder('PDFTicket');

@@ -1,5 +1,5 @@
 import { placeholder } from '@/screens/placeholder';
 
-export type Params = object | undefined;
+export type Params = { url: string };
 
 export default placeholder('Pdf');

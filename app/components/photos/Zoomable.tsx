@@ -1,0 +1,51 @@
+import { useEffect, useState, type PropsWithChildren } from 'react';
+import { Animated, PanResponder, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+
+import { UNZOOMED, zoomAfter, type Finger, type Zoom } from '@/rules/media';
+import { Constants } from '@/theme';
+
+const fingersOf = ({ nativeEvent }: GestureResponderEvent): Finger[] =>
+  Array.from(nativeEvent.touches, ({ pageX, pageY }) => ({ x: pageX, y: pageY }));
+
+function createZoom() {
+  const shift = new Animated.ValueXY();
+  const scale = new Animated.Value(1);
+  let zoom = UNZOOMED;
+  let fingers: Finger[] = [];
+
+  function show(next: Zoom) {
+    zoom = next;
+    shift.setValue({ x: next.x, y: next.y });
+    scale.setValue(next.scale);
+  }
+
+  // One finger on a picture that isn't zoomed belongs to the pager around it.
+  const wants = (event: GestureResponderEvent) => zoom.scale > 1 || event.nativeEvent.touches.length > 1;
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: wants,
+    onMoveShouldSetPanResponder: wants,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: (event) => void (fingers = fingersOf(event)),
+    onPanResponderMove(event) {
+      const moved = fingersOf(event);
+      show(zoomAfter(zoom, fingers, moved, Constants));
+      fingers = moved;
+    },
+  });
+  return { panHandlers, transform: [...shift.getTranslateTransform(), { scale }], reset: () => show(UNZOOMED) };
+}
+
+/** Two fingers zoom it and one then moves it. A scroll view does that on iOS alone. */
+export function Zoomable({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
+  const [{ panHandlers, transform, reset }] = useState(createZoom);
+  useEffect(() => {
+    if (!isShown) reset();
+  }, [isShown, reset]);
+  return (
+    <View {...panHandlers} style={styles.window}>
+      <Animated.View style={{ transform }}>{children}</Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden' } });
