@@ -95,7 +95,18 @@ export { PhotoGrid } from './photos/PhotoGrid';
 export { NewPhoneInputField, PhoneInputField } from './forms/phoneFields';
 export { Header1, Header2, TavoHeader, TavoHomeHeader, TavoHorizontalHomeHeader } from './headers/homeHeaders';
 
+export { ActivityResult } from './cards/ActivityResult';
+export { BookCard, BookCardNew } from './cards/BookCard';
+export { BuyNowButton, TavoDealLabel } from './cards/buttons';
+export { AUHLabel, IconLabel, RatingLabel, Star as Start, TextLabel } from './cards/labels';
+export { LargeCard } from './cards/LargeCard';
+export { TavoDealPriceLabel } from './cards/offers';
 export { openBooking } from './cards/openBooking';
+export { SearchCard } from './cards/SearchCard';
+
+export { AdsBanner } from './feed/AdsBanner';
+export { ClaimLine, Claimpopup } from './feed/Claimpopup';
+export { VideoModal } from './feed/VideoModal';
 
 export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './detail/HeaderAnimation';
 export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './detail/SliderAnimation';

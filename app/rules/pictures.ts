@@ -12,6 +12,13 @@ export function sizedPicture(address: string, kind: PictureKind, width: number, 
   return `${address.split('?')[0]}?tr=${size},q-90`;
 }
 
+const HOME_CARD = { cloudinaryWidth: 250, shareOfWindow: 0.65 };
+
+export const homeCardPicture = (address: string, windowWidth: number): string =>
+  address.includes('cloudinary')
+    ? address.replace('upload/', `upload/w_${HOME_CARD.cloudinaryWidth}/`)
+    : sizedPicture(address, 'Activity', windowWidth * HOME_CARD.shareOfWindow, windowWidth);
+
 const HASH_MODULUS = 2n ** 64n;
 const HASH_PRIME = 0x100000001b3n;
 const HASH_START = 0xcbf29ce484222325n;

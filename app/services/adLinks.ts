@@ -1,14 +1,20 @@
 import { open } from '@/navigation/navigate';
-import { adTarget } from '@/rules/links/adTarget';
+import { adTarget, type AdTarget } from '@/rules/links/adTarget';
 
 import { Segment } from './analytics';
 
 /** Follows the link of an advert, or of a video's "Visit" button. */
 export function navigationHandler(ad: { link?: string | null }): void {
   const target = adTarget(ad.link);
+  if (target?.kind === 'activity') {
+    void Segment.track('activitySelected', { activity_id: target.id, source: 'adbanner', home: 'home' });
+  }
+  openAdTarget(target);
+}
+
+export function openAdTarget(target: AdTarget | null): void {
   switch (target?.kind) {
     case 'activity':
-      void Segment.track('activitySelected', { activity_id: target.id, source: 'adbanner', home: 'home' });
       return open('ActivityFlow', { screen: 'Activity', params: { activity: { id: target.id } } });
     case 'bucket':
       return open('ActivityFlow', { screen: 'Explore', params: { bucket: { id: target.id } } });

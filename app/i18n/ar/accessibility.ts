@@ -31,6 +31,8 @@ export const accessibility = {
     pause: 'إيقاف مؤقت',
     photo: 'صورة',
     video: 'فيديو',
+    advert: 'إعلان',
+    game: 'لعبة المكافآت',
     cartStep: 'الطلب',
     paymentStep: 'الدفع',
     activityStep: 'النشاط {{number}}',

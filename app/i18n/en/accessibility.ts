@@ -32,6 +32,8 @@ export const accessibility = {
     pause: 'Pause',
     photo: 'Photo',
     video: 'Video',
+    advert: 'Advertisement',
+    game: 'Reward game',
     cartStep: 'Order',
     paymentStep: 'Payment',
     activityStep: 'Activity {{number}}',

@@ -24,3 +24,7 @@ export function adTarget(link: string | null | undefined): AdTarget | null {
   const address = webAddress(link);
   return screenTarget(link) ?? (address ? { kind: 'page', address } : null);
 }
+
+/** The referral campaign that a home advert's link names, unless it names something that ranks higher. */
+export const campaignOf = (link: string | null | undefined): string | null =>
+  link && !/activities|sub_buckets|categories/.test(link) ? idAfter(link, 'campaigns/') : null;

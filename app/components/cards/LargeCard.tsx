@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/i18n';
+import type { LabelEntry } from '@/rules/cards';
+import { Colors, Constants } from '@/theme';
+import type { Activity } from '@/types/activity';
+
+import { RoundButton } from '../buttons/iconButtons';
+import { RemoteImage } from '../kit/RemoteImage';
+import { BookingButton, TicketLinkButton } from './buttons';
+import { CardFrame, CardNote, CardTitle, type CardProps } from './CardFrame';
+import { AUHLabel, LabelChips, RatingLabel, TextLabel } from './labels';
+import { dealPriceOf, DealRibbon, TavoDealPriceLabel } from './offers';
+
+type Props = CardProps & {
+  /** Absent for a vendor. */
+  activity?: Activity;
+  dates?: string | null;
+  labels?: readonly LabelEntry[];
+  deal?: string | false;
+  favorite?: boolean;
+  favoritePress?: () => void;
+  sharePress?: () => void;
+  /** Puts the card in a raised box of a fixed height. */
+  border?: boolean;
+};
+
+function Foot({ activity, labels, onPress }: Props) {
+  if (activity?.ticket_url) return <TicketLinkButton activity={activity} otherwise={onPress} />;
+  if (!activity?.book_now) return <LabelChips labels={labels} />;
+  const hasOnePrice = !activity.reserve_out_id && activity.book_now !== 'booking_platform';
+  return (
+    <>
+      <BookingButton activity={activity} />
+      {hasOnePrice && <TavoDealPriceLabel data={dealPriceOf(activity)} />}
+    </>
+  );
+}
+
+/** The landscape card of a row that scrolls sideways. */
+export function LargeCard(props: Props) {
+  const { activity, label, rating, deal, auh, favorite, favoritePress, sharePress, border, onPress } = props;
+  const isOnSale = activity?.book_now === 'tavo' || (activity?.book_now === 'rayna' && activity.has_deal);
+  return (
+    <CardFrame onPress={onPress} style={[styles.card, border && styles.box]}>
+      <View style={styles.pictureBox}>
+        <View style={styles.clip}>
+          <RemoteImage uri={props.source} style={StyleSheet.absoluteFill} />
+          {!!label && <TextLabel title={label} style={styles.label} />}
+          {!!rating && <RatingLabel stars={rating} style={styles.rating} />}
+          {!!deal && isOnSale && <DealRibbon title={deal} />}
+        </View>
+        {auh?.visible && <AUHLabel position={auh.position} />}
+        <View style={styles.corner}>
+          {sharePress && <RoundButton icon="share" aria-label={t('a11y.share')} onPress={sharePress} />}
+          {favoritePress && (
+            <RoundButton
+              icon={favorite ? 'favorite_fill' : 'favorite_outline'}
+              aria-label={t(favorite ? 'a11y.removeFavorite' : 'a11y.addFavorite')}
+              onPress={favoritePress}
+            />
+          )}
+        </View>
+      </View>
+      <View style={border ? styles.boxedBody : styles.body}>
+        <CardTitle title={props.title} new={props.new} lines={2} onPress={onPress} />
+        <CardNote>{props.location}</CardNote>
+        <CardNote>{props.dates}</CardNote>
+        <View style={styles.foot}>
+          <Foot {...props} />
+        </View>
+      </View>
+    </CardFrame>
+  );
+}
+
+const WIDTH = 0.4 * Constants.width;
+
+const styles = StyleSheet.create({
+  card: { width: WIDTH, margin: 5 },
+  box: { minWidth: 160, borderRadius: 4, backgroundColor: Colors.light, boxShadow: `0 2px 8px ${Colors.shadow}` },
+  pictureBox: { height: (WIDTH / 202) * 110 },
+  clip: { flex: 1, borderRadius: 4, overflow: 'hidden' },
+  label: { margin: 10 },
+  rating: { position: 'absolute', start: 10, bottom: 10 },
+  corner: { position: 'absolute', top: 8, end: 8, flexDirection: 'row', gap: 10 },
+  body: { paddingTop: 10 },
+  boxedBody: { height: 140, padding: 10, overflow: 'hidden' },
+  foot: { alignItems: 'flex-start', gap: 4, marginTop: 8 },
+});

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { Animation } from '@/platform/animation';
+import { webAddress } from '@/rules/links/webAddress';
+import { Segment } from '@/services/analytics';
+import { openOutside } from '@/services/openOutside';
+import { UserStore } from '@/stores';
+import { Animations, Colors, Fonts } from '@/theme';
+import type { Activity } from '@/types/activity';
+
+import { Glyph, type GlyphName } from '../kit/Glyph';
+import { Text } from '../kit/Text';
+import { Touchable } from '../kit/Touchable';
+import { useIsInFront } from '../kit/useIsInFront';
+import { openBooking } from './openBooking';
+
+type BuyNowProps = { title?: string | null; icon?: GlyphName; onPress?: () => void; style?: StyleProp<ViewStyle> };
+
+export function BuyNowButton({ title, icon, onPress, style }: BuyNowProps) {
+  return (
+    <Touchable hitSlop={8} onPress={onPress} style={[styles.button, style]} pressedStyle={styles.pressed}>
+      {icon && <Glyph name={icon} size={11} color={Colors.light} />}
+      <Text numberOfLines={1} style={styles.title}>
+        {title || t('activity.buy')}
+      </Text>
+    </Touchable>
+  );
+}
+
+type OfActivity = { activity: Activity };
+
+export function BookingButton({ activity }: OfActivity) {
+  const nav = useNav();
+  return <BuyNowButton title={activity.book_now_button} onPress={() => openBooking(nav, activity)} />;
+}
+
+/** A link that is no web page, such as an e-mail address, is left to `otherwise`. */
+export function TicketLinkButton({ activity, otherwise }: OfActivity & { otherwise?: () => void }) {
+  const address = webAddress(activity.ticket_url);
+  return <BuyNowButton title={activity.book_now_button} onPress={address ? () => openOutside(address) : otherwise} />;
+}
+
+export function DocumentButton({ activity: { id, name }, url }: OfActivity & { url: string }) {
+  const { open } = useNav();
+  function download() {
+    if (!UserStore.isLoggedIn) return open('LoginNavigator', { screen: 'LoginModal', params: { showback: false } });
+    void Segment.track('downloadfile', { activity: { name, id } });
+    open('ActivityFlow', { screen: 'Pdf', params: { url } });
+  }
+  return <BuyNowButton title={t('activity.download')} icon="download" onPress={download} />;
+}
+
+export function TavoDealLabel({ activity }: OfActivity) {
+  const nav = useNav();
+  return (
+    <BuyNowButton
+      title={t('labels.tavo_deal').toUpperCase()}
+      onPress={() => openBooking(nav, activity)}
+      style={styles.bar}
+    />
+  );
+}
+
+// The animation must not compete with the first layout of its list.
+const PLAYS_AFTER_MS = 1000;
+
+export function PlayButton({ onPress }: { onPress: () => void }) {
+  const isInFront = useIsInFront();
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), PLAYS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Touchable aria-label={t('a11y.play')} hitSlop={4} onPress={onPress}>
+      <Animation source={Animations.play.src} loop autoPlay={isSettled && isInFront} style={styles.play} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minWidth: 80,
+    maxWidth: 112,
+    height: 28,
+    paddingHorizontal: 6,
+    borderRadius: 6,
+    backgroundColor: Colors.orange,
+  },
+  bar: { width: '100%', maxWidth: '100%', borderRadius: 0 },
+  pressed: { opacity: 0.75 },
+  title: { flexShrink: 1, fontSize: Fonts.xxs, fontWeight: 'bold', color: Colors.light },
+  play: { width: 40, height: 40 },
+});

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { t } from '@/i18n';
+import { direction } from '@/platform/direction';
+import { percentOff, wholeCashback } from '@/rules/cards';
+import { DataStore, UserStore } from '@/stores';
+import { Colors, Fonts } from '@/theme';
+import type { Activity } from '@/types/activity';
+import type { Amount } from '@/types/ticket';
+
+import { Text } from '../kit/Text';
+import { TextLabel } from './labels';
+
+export type DealPrice = {
+  /** Asks for the saving in per cent. */
+  percentage?: boolean | number | null;
+  old?: Amount | null;
+  new?: Amount | null;
+  /** The text of the current price. */
+  show?: string;
+};
+
+export const dealPriceOf = ({ percentage, original_price, price }: Activity): DealPrice => ({
+  percentage,
+  old: original_price ? DataStore.formatPrice(original_price) : null,
+  new: price,
+  show: DataStore.formatPrice(price),
+});
+
+type PriceProps = { data: DealPrice; style?: StyleProp<ViewStyle> };
+
+export const TavoDealPriceLabel = observer(function TavoDealPriceLabel({ data, style }: PriceProps) {
+  const { currency } = UserStore;
+  const percent = data.percentage ? percentOff(data.old, data.new) : null;
+  return (
+    <View style={[styles.prices, style]}>
+      {!!data.old && <Text style={styles.oldPrice}>{`${currency} ${data.old}`}</Text>}
+      {!!data.new && !!data.show && (
+        <Text style={styles.price}>{`${currency} ${data.show}${percent ? ` (${percent}% off)` : ''}`}</Text>
+      )}
+    </View>
+  );
+});
+
+export const CashbackChip = observer(function CashbackChip({ activity }: { activity: Activity }) {
+  const cashback = wholeCashback(activity.cashback);
+  if (cashback === null) return null;
+  return (
+    <TextLabel title={t('activity.cashback', { cashback, currency: UserStore.currency })} style={styles.cashback} />
+  );
+});
+
+export function PromoCodeChip({ activity }: { activity: Activity }) {
+  const code = activity.promo_code?.code;
+  return !!code && <TextLabel title={`${t('activity.Code')}:${code}`} style={styles.code} />;
+}
+
+/** Lies across the top-start corner of a picture that clips it. */
+export const DealRibbon = ({ title }: { title: string }) => (
+  <TextLabel type="buy" title={title} style={styles.ribbon} />
+);
+
+const styles = StyleSheet.create({
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+  oldPrice: {
+    fontSize: Fonts.x9s,
+    lineHeight: 14,
+    fontWeight: 'bold',
+    color: Colors.royal,
+    textDecorationLine: 'line-through',
+  },
+  price: { fontSize: Fonts.xxxs, lineHeight: 14, fontWeight: 'bold', color: Colors.orange },
+  cashback: { backgroundColor: Colors.blue },
+  code: { backgroundColor: Colors.goldDark },
+  ribbon: {
+    position: 'absolute',
+    top: 8,
+    start: -23,
+    width: 80,
+    borderRadius: 0,
+    transform: [{ rotate: direction.isRTL ? '45deg' : '-45deg' }],
+  },
+});
