@@ -39,6 +39,7 @@ export const accessibility = {
     currentStep: '{{step}}، الخطوة الحالية',
     previousMonth: 'الشهر السابق',
     nextMonth: 'الشهر التالي',
+    codeDigit: 'الرقم {{number}} من الرمز',
     countryCode: 'رمز الدولة',
     page: 'الصفحة {{page}} من {{pages}}',
     rating: 'التقييم {{rating}} من 5',

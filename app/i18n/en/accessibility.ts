@@ -40,6 +40,7 @@ export const accessibility = {
     currentStep: '{{step}}, current step',
     previousMonth: 'Previous month',
     nextMonth: 'Next month',
+    codeDigit: 'Digit {{number}} of the code',
     countryCode: 'Country code',
     page: 'Page {{page}} of {{pages}}',
     rating: '{{rating}} out of 5 stars',

@@ -17,6 +17,17 @@ export const formatExpiry = (text: string) =>
     .slice(0, 4)
     .replace(/^(\d\d)(?=\d)/, '$1/');
 
+const isAmex = (number: string) => /^3[47]/.test(number);
+const cvvLength = (number: string) => (isAmex(number) ? 4 : 3);
+
+export const formatCvv = (text: string, number: string) => digitsOf(text).slice(0, cvvLength(number));
+
+/** The brands that we have a picture of. */
+export function brandOf(number: string): 'visa' | 'mastercard' | null {
+  if (number.startsWith('4')) return 'visa';
+  return /^(5[1-5]|2[2-7])/.test(number) ? 'mastercard' : null;
+}
+
 function hasValidChecksum(number: string): boolean {
   const weighted = [...number].reverse().map((digit, place) => Number(digit) * (place % 2 ? 2 : 1));
   return weighted.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
@@ -32,11 +43,22 @@ export function readCard(fields: CardFields, today: Date): CardDetails | null {
   const isValid =
     /^\d{13,19}$/.test(number) &&
     hasValidChecksum(number) &&
-    cvv.length === (/^3[47]/.test(number) ? 4 : 3) &&
+    cvv.length === cvvLength(number) &&
     /^(0[1-9]|1[0-2])\d\d$/.test(expiry) &&
     today < new Date(year, month, 1);
   return isValid ? { number, expiry_month: month, expiry_year: year, cvv } : null;
 }
+
+/** A number of the usual length that adds up: the form moves on to the next field. */
+export const isWholeNumber = (number: string) =>
+  digitsOf(number).length === (isAmex(number) ? 15 : 16) && hasValidChecksum(digitsOf(number));
+
+/** Filled in to the end, and wrong. Nobody is scolded while still typing. */
+export const isMistyped = (fields: CardFields, today: Date) =>
+  digitsOf(fields.number).length >= 13 &&
+  digitsOf(fields.expiry).length === 4 &&
+  fields.cvv.length >= cvvLength(fields.number) &&
+  !readCard(fields, today);
 
 /** The card to choose when this one is removed: the next, else the one before. */
 export function cardAfter(cards: SavedCard[], removedId: number): SavedCard | undefined {

@@ -1,5 +1,5 @@
 import { placeholder } from '@/screens/placeholder';
 
-export type Params = object | undefined;
+export type { SuccessParams as Params } from '@/types/payment';
 
 export default placeholder('ReservationSuccess');

@@ -1,5 +1,2 @@
-import { placeholder } from '@/screens/placeholder';
-
-export type Params = object | undefined;
-
-export default placeholder('TamaraPayment');
+// The provider returns to the same addresses as the bank; the store knows by the route that a refusal needs no alert.
+export { default, type Params } from './TavoPaymentNew';

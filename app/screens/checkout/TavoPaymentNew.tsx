@@ -1,5 +1,12 @@
-import { placeholder } from '@/screens/placeholder';
+import type { ScreenProps } from '@/navigation/navigate';
+import { NewPaymentsStore } from '@/stores';
+import type { PaymentPageParams } from '@/types/payment';
 
-export type Params = object | undefined;
+import { PaymentPage } from './shared/PaymentPage';
 
-export default placeholder('TavoPaymentNew');
+export type Params = PaymentPageParams;
+
+/** The payment page of both checkouts. It closes by itself once the payment is approved or declined. */
+export default function TavoPaymentNew({ route }: ScreenProps<Params>) {
+  return <PaymentPage params={route.params} watchesAddress onEnd={NewPaymentsStore.pageEnded} />;
+}

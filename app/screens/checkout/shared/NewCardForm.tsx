@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { StyleSheet, Switch, View, type TextInput } from 'react-native';
+
+import { Colors, Fonts, Glyph, Icon, Text } from '@/components';
+import { t } from '@/i18n';
+import { brandOf, formatCardNumber, formatCvv, formatExpiry, isMistyped, isWholeNumber } from '@/rules/payment/card';
+import { NewPaymentsStore } from '@/stores';
+import type { CardFields } from '@/types/payment';
+
+import { FieldError, NumberField } from './Field';
+
+export const EMPTY_CARD: CardFields = { number: '', expiry: '', cvv: '' };
+
+type Props = {
+  /** The screen holds it, and hands it to `NewPaymentsStore.pay`: a card's number is in no store. */
+  card: CardFields;
+  onChange: (card: CardFields) => void;
+  /** False for those who have no account to save a card on. */
+  offersSaving?: boolean;
+};
+
+export const NewCardForm = observer(function NewCardForm({ card, onChange, offersSaving = true }: Props) {
+  const { isCardInvalid, savesCard, loading } = NewPaymentsStore;
+  const expiryField = useRef<TextInput>(null);
+  const cvvField = useRef<TextInput>(null);
+  const brand = brandOf(card.number);
+
+  function change(typed: Partial<CardFields>) {
+    const changed = { ...card, ...typed };
+    onChange(changed);
+    NewPaymentsStore.setCardInvalid(isMistyped(changed, new Date()));
+    if (typed.number && isWholeNumber(typed.number) && !card.expiry) expiryField.current?.focus();
+    if (typed.expiry?.length === 'MM/YY'.length && !card.cvv) cvvField.current?.focus();
+  }
+
+  return (
+    <View style={styles.form}>
+      <NumberField
+        label={t('newPayment.creditCard.cardNumber')}
+        placeholder="0000 0000 0000 0000"
+        autoComplete="cc-number"
+        readOnly={loading}
+        value={card.number}
+        onChangeText={(text) => change({ number: formatCardNumber(text) })}
+        mark={brand ? <Icon icon={brand} /> : <Glyph name="credit-card" color={Colors.royal} />}
+      />
+      <View>
+        <View style={styles.row}>
+          <NumberField
+            ref={expiryField}
+            label={t('newPayment.creditCard.expiryDate')}
+            placeholder="MM/YY"
+            autoComplete="cc-exp"
+            readOnly={loading}
+            value={card.expiry}
+            onChangeText={(text) => change({ expiry: formatExpiry(text) })}
+            style={styles.half}
+          />
+          <NumberField
+            ref={cvvField}
+            label={t('newPayment.creditCard.CVV')}
+            placeholder={t('newPayment.creditCard.CVV')}
+            autoComplete="cc-csc"
+            secureTextEntry
+            readOnly={loading}
+            value={card.cvv}
+            onChangeText={(text) => change({ cvv: formatCvv(text, card.number) })}
+            style={styles.half}
+          />
+        </View>
+        <FieldError text={isCardInvalid ? t('newTicketCheckout.InvalidCard') : null} />
+      </View>
+      {offersSaving && (
+        <View style={[styles.row, styles.saving]}>
+          <Text style={styles.savingText}>{t('reservation.saveCard.save_description')}</Text>
+          <Switch
+            aria-label={t('reservation.saveCard.save_description')}
+            trackColor={{ false: Colors.stabledark, true: Colors.positive }}
+            thumbColor={Colors.light}
+            value={savesCard}
+            onValueChange={NewPaymentsStore.setSavesCard}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  saving: { alignItems: 'center', minHeight: 36 },
+  savingText: { flex: 1, fontSize: Fonts.s, color: Colors.royal },
+});

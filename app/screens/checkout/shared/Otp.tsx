@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import { Colors, Fonts, Input, SingleLineButton, Text } from '@/components';
+import { field } from '@/components/forms/field';
+import { t } from '@/i18n';
+import { direction } from '@/platform/direction';
+import { digitsOf } from '@/rules/text/digits';
+import { NewPaymentsStore } from '@/stores';
+
+type BoxesProps = {
+  /** Gets the code after every change. */
+  setOtp: (code: string) => void;
+  /** One box for up to six digits, instead of four for one each. */
+  oneInput?: boolean;
+};
+
+/** The boxes alone. The first is the leftmost in Arabic too. */
+export function OtpBoxes({ setOtp, oneInput }: BoxesProps) {
+  const [texts, setTexts] = useState(oneInput ? [''] : ['', '', '', '']);
+  const boxes = useRef<(TextInput | null)[]>([]);
+
+  function change(place: number, text: string) {
+    const changed = texts.map((old, index) => (index === place ? digitsOf(text) : old));
+    setTexts(changed);
+    setOtp(changed.join(''));
+    boxes.current[place + 1]?.focus();
+  }
+
+  return (
+    <View style={styles.boxes}>
+      {texts.map((text, place) => (
+        <Input
+          key={place}
+          ref={(box) => void (boxes.current[place] = box)}
+          aria-label={oneInput ? t('loyalty.FillOTP') : t('a11y.codeDigit', { number: place + 1 })}
+          inputMode="numeric"
+          autoComplete={oneInput ? 'one-time-code' : 'off'}
+          maxLength={oneInput ? 6 : 1}
+          selectTextOnFocus={!oneInput}
+          value={text}
+          onChangeText={(typed) => change(place, typed)}
+          style={[field.box, styles.box, oneInput && styles.onlyBox]}
+        />
+      ))}
+    </View>
+  );
+}
+
+type Props = Pick<BoxesProps, 'oneInput'> & {
+  selectedProgram: 'Mobily' | 'mokafaa' | 'QitafName' | 'Stc';
+  /** Gets the code as it stands, complete or not: the server judges it. */
+  handlePress: (code: string) => void;
+};
+
+/** The entry of a one-time code, with the button that sends it. */
+export const Otp = observer(function Otp({ selectedProgram, handlePress, oneInput }: Props) {
+  const [code, setOtp] = useState('');
+  return (
+    <View style={styles.entry}>
+      <Text style={styles.caption}>{t('loyalty.FillOTP')}</Text>
+      <OtpBoxes setOtp={setOtp} oneInput={oneInput} />
+      <SingleLineButton
+        title={`${t('newLoyalty.payWith')} ${t(`newLoyalty.${selectedProgram}`)}`}
+        color={Colors.positivedarker}
+        loading={NewPaymentsStore.loading}
+        onPress={() => handlePress(code)}
+        style={styles.button}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  entry: { gap: 12 },
+  caption: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.royal, textAlign: 'center' },
+  boxes: { flexDirection: direction.isRTL ? 'row-reverse' : 'row', justifyContent: 'center', gap: 12 },
+  box: { width: 48, height: 52, paddingHorizontal: 0, fontSize: Fonts.xxl, textAlign: 'center' },
+  onlyBox: { width: '50%', letterSpacing: 4 },
+  button: {
+    alignSelf: 'center',
+    minWidth: '56%',
+    borderWidth: 1,
+    borderColor: Colors.positive,
+    backgroundColor: Colors.light,
+  },
+});

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { CloseButton, Colors, Header } from '@/components';
+import { useHoldBack } from '@/components/useHoldBack';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { WebView } from '@/platform/webView';
+import { watchPaymentPage } from '@/stores';
+import type { PaymentPageEnd, PaymentPageParams } from '@/types/payment';
+
+type Props = {
+  params: PaymentPageParams;
+  /** Whether our server's return address ends the page. */
+  watchesAddress?: boolean;
+  /** Called once, when the page has closed. */
+  onEnd: (end: PaymentPageEnd) => void;
+};
+
+/** The bank's or the instalment provider's page. Closing it asks the server what became of the payment. */
+export const PaymentPage = observer(function PaymentPage({ params, watchesAddress, onEnd }: Props) {
+  const nav = useNav();
+  const [page] = useState(() =>
+    watchPaymentPage(params, (end) => {
+      nav.goBack();
+      onEnd(end);
+    }),
+  );
+  useEffect(() => page.abandon, [page]);
+  useHoldBack(true, page.close);
+
+  const closer = page.checking ? (
+    <ActivityIndicator aria-label={t('a11y.loading')} color={Colors.positive} style={styles.spinner} />
+  ) : (
+    <CloseButton onPress={page.close} />
+  );
+  return (
+    <View style={styles.screen}>
+      <Header right={closer} />
+      <WebView
+        url={params.url}
+        label={t('a11y.paymentStep')}
+        allowsApplePay
+        withoutAcceleration
+        onAddressChange={watchesAddress ? page.addressChanged : undefined}
+        onMessage={page.messageReceived}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.light },
+  spinner: { width: 49 },
+});
