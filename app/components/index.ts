@@ -110,3 +110,5 @@ export { VideoModal } from './feed/VideoModal';
 
 export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './detail/HeaderAnimation';
 export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './detail/SliderAnimation';
+
+export { LoginForm } from './account/LoginForm';

@@ -9,4 +9,7 @@ export function serverText(failure: unknown, field = 'error'): string | undefine
   return typeof text === 'string' && text !== '' ? text : undefined;
 }
 
+/** The server was reached, and refused. */
+export const wasAnswered = (failure: unknown) => isRecord(failure) && isRecord(failure.response);
+
 export const wasCancelled = (failure: unknown) => isRecord(failure) && failure.message === undefined;

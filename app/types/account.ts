@@ -71,7 +71,8 @@ export type Account = {
   category_ids?: number[];
 };
 
-export type ProviderRecords = Pick<Account, 'facebook' | 'apple' | 'google'>;
+export type Provider = 'facebook' | 'apple' | 'google';
+export type ProviderRecords = Pick<Account, Provider>;
 
 /** The server's record of a user: the nationality is a code or a name. */
 export type ServerUser = Partial<Omit<Account, 'nationality'>> & {

@@ -1,5 +1,86 @@
-import { placeholder } from '@/screens/placeholder';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-export type Params = object | undefined;
+import { Colors, Glyph, Touchable } from '@/components';
+import { RoundedButton, Wordmark } from '@/components/account/AccountPage';
+import { LinkLine, TermsLine } from '@/components/account/links';
+import { ProviderButtons } from '@/components/account/ProviderButtons';
+import { providerLogin } from '@/components/account/providerLogin';
+import { Backdrop } from '@/components/modals/Overlay';
+import { useBusy } from '@/components/useBusy';
+import { t } from '@/i18n';
+import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { UserStore } from '@/stores';
+import type { Provider } from '@/types/account';
+import type { Activity } from '@/types/activity';
 
-export default placeholder('LoginModal');
+import { openProfile } from './shared/openProfile';
+
+/** Only `activity` counts: the log-in form returns to it. Closing goes by the store's `forceSignup`. */
+export type Params = { activity?: Activity; forceSignup?: boolean; showback?: boolean } | undefined;
+
+export default function LoginModal({ route }: ScreenProps<Params>) {
+  const nav = useNav();
+  const { top, bottom } = useSafeAreaInsets();
+  const [, run] = useBusy();
+
+  // Back from the personal step, a member must not be offered to become a guest.
+  useFocusEffect(
+    useCallback(() => {
+      if (UserStore.isLoggedIn) nav.goBack();
+    }, [nav]),
+  );
+
+  function close() {
+    if (!UserStore.forceSignup) UserStore.skipSignUp();
+    nav.goBack();
+  }
+
+  function continueAsGuest() {
+    UserStore.editAccount({ is_guest: true });
+    nav.goBack();
+  }
+
+  const logInWith = (provider: Provider) =>
+    run(async () => {
+      if ((await providerLogin(provider, nav)) === 'complete') nav.goBack();
+    });
+
+  const openLoginForm = () => openProfile(nav, { showback: false, firstvisit: true, activity: route.params?.activity });
+
+  return (
+    <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+      <Backdrop />
+      <View aria-modal style={styles.card}>
+        <Touchable aria-label={t('a11y.close')} onPress={close} style={styles.close}>
+          <Glyph name="x" size={22} color={Colors.royal} />
+        </Touchable>
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <Wordmark />
+          <View style={styles.choices}>
+            <Choice title={t('login.GuestRegister')} color={Colors.assertive} onPress={() => nav.open('Register')} />
+            <Choice title={t('login.Guest')} color={Colors.positivedarker} onPress={continueAsGuest} />
+          </View>
+          <ProviderButtons onPress={logInWith} />
+          <LinkLine lead={t('login.signin')} accent={t('login.login')} onPress={openLoginForm} />
+          <TermsLine />
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+function Choice(props: { title: string; color: string; onPress: () => void }) {
+  return <RoundedButton {...props} style={[styles.outlined, { borderColor: props.color }]} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  card: { flexShrink: 1, width: '100%', maxWidth: 400, borderRadius: 20, backgroundColor: Colors.light },
+  close: { position: 'absolute', top: 0, end: 0, zIndex: 1, padding: 14 },
+  content: { paddingHorizontal: 24, paddingTop: 40, paddingBottom: 16 },
+  choices: { gap: 12, marginTop: 28, marginBottom: 12 },
+  outlined: { borderWidth: 1.5, backgroundColor: Colors.light },
+});

@@ -1,5 +1,46 @@
-import { placeholder } from '@/screens/placeholder';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export type Params = object | undefined;
+import { BackButton, CloseButton, Colors, Header } from '@/components';
+import { useHoldBack } from '@/components/useHoldBack';
+import { t } from '@/i18n';
+import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { Segment } from '@/services/analytics';
+import { UserStore } from '@/stores';
+import type { Country } from '@/types/country';
 
-export default placeholder('Nationalities');
+import { CountryList } from './shared/CountryList';
+
+/** `welcome` makes it a step of the sign-up. */
+export type Params = { welcome?: boolean; profile?: boolean } | undefined;
+
+export default function Nationalities({ route }: ScreenProps<Params>) {
+  const nav = useNav();
+  const [query, setQuery] = useState('');
+  const isStep = !!route.params?.welcome;
+  useHoldBack(true, dismiss);
+
+  function dismiss() {
+    const nationality = UserStore.account.nationality.country_code;
+    void Segment.track('nationalitySelected', { nationality, source: isStep ? 'register' : 'profile' });
+    nav.goBack();
+  }
+
+  function pick(nationality: Country) {
+    UserStore.editAccount({ nationality });
+    dismiss();
+  }
+
+  return (
+    <View style={styles.page}>
+      <Header
+        title={t('nationalities.title')}
+        left={isStep && <BackButton />}
+        right={!isStep && <CloseButton onPress={dismiss} />}
+      />
+      <CountryList query={query} setQuery={setQuery} hint={t('nationalities.search')} pick={pick} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.light } });

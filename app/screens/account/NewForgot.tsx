@@ -1,5 +1,59 @@
-import { placeholder } from '@/screens/placeholder';
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 
-export type Params = object | undefined;
+import { NewRegistrationInput } from '@/components';
+import { AccountPage, RoundedButton } from '@/components/account/AccountPage';
+import { hints } from '@/components/account/fields';
+import { LinkLine, SignUpLine, TermsLine } from '@/components/account/links';
+import { useBusy } from '@/components/useBusy';
+import { t } from '@/i18n';
+import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { alert } from '@/platform/alert';
+import { serverText } from '@/rules/failure';
+import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
+import { UserStore } from '@/stores';
 
-export default placeholder('NewForgot');
+import { openProfile } from './shared/openProfile';
+
+/** `email` is what was typed into the log-in form. */
+export type Params = { email?: string } | undefined;
+
+export default function NewForgot({ route }: ScreenProps<Params>) {
+  const nav = useNav();
+  const [email, setEmail] = useState(() => route.params?.email ?? UserStore.account.email);
+  const [busy, run] = useBusy();
+
+  const resetPassword = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      try {
+        const { data } = await Api.resetPassword(email);
+        if (!data?.id) return alert(t('forgot.not_found_title'), t('forgot.not_found_message'));
+        tell(t('forgot.success_title'), t('forgot.success_message'));
+        openProfile(nav);
+      } catch (failure) {
+        tell(t('forgot.error_title'), serverText(failure));
+      }
+    });
+
+  return (
+    <AccountPage>
+      <NewRegistrationInput
+        {...hints.email}
+        label={t('login.email_label')}
+        placeholder={t('first.email_placeholder')}
+        value={email}
+        onChangeText={setEmail}
+        returnKeyType="send"
+        onSubmitEditing={resetPassword}
+      />
+      <RoundedButton title={t('profile.reset')} loading={busy} onPress={resetPassword} style={styles.button} />
+      <LinkLine lead={t('forgot.backto_login')} onPress={() => openProfile(nav)} />
+      <SignUpLine />
+      <TermsLine />
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 12, marginBottom: 4 } });

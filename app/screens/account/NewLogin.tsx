@@ -1,5 +1,7 @@
-import { placeholder } from '@/screens/placeholder';
+import { LoginForm } from '@/components';
 
-export type Params = object | undefined;
+export type Params = undefined;
 
-export default placeholder('NewLogin');
+export default function NewLogin() {
+  return <LoginForm />;
+}

@@ -7,6 +7,7 @@ import { profile } from './profile';
 import { reservations } from './reservations';
 import { signIn } from './signIn';
 import { signOut } from './signOut';
+import { signUp } from './signUp';
 import { start } from './start';
 import { user } from './state';
 import { wallet } from './wallet';
@@ -21,6 +22,7 @@ export const UserStore = createStore(
   reservations,
   signIn,
   signOut,
+  signUp,
   start,
   wallet,
 );

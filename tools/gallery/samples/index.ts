@@ -1,4 +1,5 @@
 import type { Samples } from '../sample';
+import { account } from './account';
 import { buttons } from './buttons';
 import { content } from './content';
 import { fields } from './fields';
@@ -14,5 +15,6 @@ export const samples: Samples = {
   ...frames,
   ...modals,
   ...content,
+  ...account,
   ...home,
 };

@@ -1,0 +1,63 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { UserStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+
+import { NewRegistrationInput } from '../forms/iconInputs';
+import { useFieldOrder } from '../forms/useFieldOrder';
+import { AccountPage, RoundedButton } from './AccountPage';
+import { hints, PasswordField } from './fields';
+import { LinkLine, SignUpLine, TermsLine } from './links';
+import { ProviderButtons } from './ProviderButtons';
+import { useLogin } from './useLogin';
+
+/**
+ * A whole page: screens that need an account show it in their place until there is a token. After a log-in by
+ * password it opens `activity`, or else the home tab.
+ */
+export function LoginForm({ activity }: { activity?: Activity }) {
+  const nav = useNav();
+  const host = use(NavigationContext);
+  const [email, setEmail] = useState(() => UserStore.account.email);
+  const [password, setPassword] = useState('');
+  const login = useLogin(activity);
+  const submit = () => void login.withPassword(email, password);
+  const inOrder = useFieldOrder(['email', 'password'], submit);
+
+  function openReset() {
+    if (host?.getState().routeNames.includes('NewForgot')) nav.open('NewForgot', { email });
+    else nav.open('ModalNavigator', { screen: 'NewForgot', params: { email } });
+  }
+
+  return (
+    <AccountPage onBack={() => nav.open('BetweenNavigator', { screen: 'Home' })}>
+      <NewRegistrationInput
+        {...hints.email}
+        {...inOrder('email')}
+        label={t('login.email_label')}
+        placeholder={t('first.email_placeholder')}
+        value={email}
+        onChangeText={setEmail}
+      />
+      <PasswordField
+        {...hints.password}
+        {...inOrder('password')}
+        label={t('login.password')}
+        placeholder={t('login.password')}
+        value={password}
+        onChangeText={setPassword}
+      />
+      <RoundedButton title={t('login.login')} loading={login.busy} onPress={submit} style={styles.button} />
+      <LinkLine lead={t('login.forgot')} onPress={openReset} />
+      <ProviderButtons onPress={login.withProvider} />
+      <SignUpLine />
+      <TermsLine />
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 12, marginBottom: 4 } });

@@ -1,0 +1,28 @@
+import type { Nav } from '@/navigation/navigate';
+import { Segment } from '@/services/analytics';
+import { log } from '@/services/log';
+import { UserStore } from '@/stores';
+import type { Provider } from '@/types/account';
+
+const LOG_IN = { google: 'loginWithGoogle', facebook: 'loginWithFacebook', apple: 'loginWithApple' } as const;
+
+/**
+ * Logs in, and opens the personal step for an account that lacks it. A failure is silent: it is mostly a cancel, and
+ * the provider has said its own word.
+ */
+export async function providerLogin(provider: Provider, nav: Nav, pushToken?: string | null, deviceId?: string) {
+  const reply = await UserStore[LOG_IN[provider]](pushToken, deviceId).catch(() => undefined);
+  if (!reply?.data?.authentication_token) {
+    log('login failed');
+    return 'failed';
+  }
+  if (provider === 'facebook') {
+    UserStore.set({ fbUserId: reply.data.facebook?.userId ?? null, registrationMethod: provider });
+  }
+  Segment.setAccount({ type: provider });
+  if (!UserStore.shouldRegister) return 'complete';
+
+  UserStore.set({ registrationMethod: provider });
+  nav.open('Register', { screen: 'RegisterPersonal' });
+  return 'incomplete';
+}

@@ -1,0 +1,47 @@
+import { Keyboard } from 'react-native';
+
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { device } from '@/platform/device';
+import { Segment } from '@/services/analytics';
+import { tell } from '@/services/tell';
+import { ConfigStore, TavoHorizontalHomeStore, UserStore } from '@/stores';
+import type { Provider } from '@/types/account';
+import type { Activity } from '@/types/activity';
+
+import { useBusy } from '../useBusy';
+import { providerLogin } from './providerLogin';
+
+function startAfresh() {
+  UserStore.editAccount({ gameTutorial: true });
+  void TavoHorizontalHomeStore.getNewTavoHomeData(1);
+}
+
+/** A gate is gone as soon as the token arrives, so nothing after the request may need the form. */
+export function useLogin(activity?: Activity) {
+  const nav = useNav();
+  const [busy, run] = useBusy();
+
+  const withPassword = (email: string, password: string) =>
+    run(async () => {
+      Keyboard.dismiss();
+      const reply = await device
+        .id()
+        .then((deviceId) => UserStore.login(email, password, ConfigStore.FCMToken, deviceId))
+        .catch(() => undefined);
+      if (!reply?.data?.authentication_token) return tell(t('login.incorrect'), t('login.incorrect_message'));
+
+      startAfresh();
+      void Segment.track('loginPerformed', { type: 'tavo' });
+      if (activity) nav.open('ActivityFlow', { screen: 'Activity', params: { activity } });
+      else nav.open('BetweenNavigator', { screen: 'Home' });
+    });
+
+  const withProvider = (provider: Provider) =>
+    run(async () => {
+      const outcome = await providerLogin(provider, nav, ConfigStore.FCMToken, await device.id());
+      if (outcome !== 'failed') startAfresh();
+    });
+
+  return { busy, withPassword, withProvider };
+}

@@ -1,0 +1,6 @@
+import type { Nav } from '@/navigation/navigate';
+import type { ProfileParams } from '@/navigation/routes';
+
+/** The profile screen is the log-in form for as long as nobody is logged in. */
+export const openProfile = (nav: Nav, params?: ProfileParams['Profile']) =>
+  nav.open('BetweenNavigator', { screen: 'Profile', params: { screen: 'Profile', params } });

@@ -1,0 +1,69 @@
+import { device } from '@/platform/device';
+import { agesOf } from '@/rules/account/children';
+import type { AccountForm } from '@/rules/account/forms';
+import { Segment } from '@/services/analytics';
+import { Constants } from '@/theme/constants';
+import type { Child, ServerUser } from '@/types/account';
+import type { Failure, Reply } from '@/types/failure';
+
+import { ConfigStore } from '../config';
+import { account } from './account';
+import { profile } from './profile';
+import { signIn } from './signIn';
+import { editAccount, mergeAccount, thisAccount, user } from './state';
+
+async function personOf({ name, email, phone, password }: AccountForm) {
+  const registered_devices_attributes = [{ device_id: await device.id(), push_token: ConfigStore.FCMToken }];
+  return { name, email, phone, password, registered_devices_attributes };
+}
+
+/** Takes the account that a request has made. Answers false when somebody else holds the phone by then. */
+async function adopt(request: Promise<Reply<ServerUser>>): Promise<boolean> {
+  const isSame = thisAccount();
+  const reply = await request;
+  if (!reply.data?.id) return Promise.reject({ message: 'No account in the reply', response: reply } satisfies Failure);
+  if (!isSame()) return false;
+  Segment.login();
+  Segment.setAccount({ type: 'tavo' });
+  void Segment.track('loginPerformed', { type: 'tavo' });
+  mergeAccount(reply.data);
+  return true;
+}
+
+/** The ways into an account that the forms take. Each rejects with the server's refusal. */
+export const signUp = {
+  async signUp(form: AccountForm) {
+    const record = {
+      ...(await personOf(form)),
+      nationality: user.account.nationality.country_name,
+      platform: device.os,
+      version: Constants.currentVersion,
+      brand: device.brand,
+    };
+    if (!(await adopt(signIn.register(record)))) return;
+    user.set({ registrationMethod: 'tavo' });
+    void ConfigStore.getAppConfig();
+  },
+
+  /** A guest stays one until the server has agreed. */
+  async becomeMember(form: AccountForm) {
+    const record = { ...(await personOf(form)), password_confirmation: form.repeatPassword };
+    if (await adopt(signIn.complete_profile(record))) editAccount({ is_guest: false });
+  },
+
+  skipSignUp() {
+    editAccount({ skipped: true });
+    user.set({ initialized: true });
+    void account.saveQuietly();
+  },
+
+  /** During the sign-up the children's ages also become the account's age choices. */
+  async saveChildren(children: Child[], source: 'profile' | 'register') {
+    const isSame = thisAccount();
+    editAccount({ children, ...(source === 'register' && { ages: agesOf(children) }) });
+    const reply = await account.saveAccount();
+    if (!isSame()) return;
+    if (reply?.data) mergeAccount(reply.data);
+    void Segment.track('birthdayUpdated', { birthdays: profile.childrenDOB, source });
+  },
+};
