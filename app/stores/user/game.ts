@@ -32,7 +32,7 @@ export const game = {
       },
     }),
 
-  getUserPromoCodes: (eventId: number) =>
+  getUserPromoCodes: (eventId?: number | null) =>
     loadForAccount(promoCodeLoad, {
       ...outcomes,
       send: () => Api.getGamePromoCodes(account.account_essentials, eventId, user.account.tenant.id),

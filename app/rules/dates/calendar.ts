@@ -1,0 +1,64 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
+dayjs.extend(advancedFormat);
+
+const SEARCH_DAYS_AHEAD = 90;
+
+/** "Jan 5th"; Arabic puts the day first. */
+export const shortDay = (day: Dayjs) => day.format(day.locale() === 'ar' ? 'D MMMM' : 'MMM Do');
+
+/** The weeks that a month touches, each from the language's first weekday. */
+export function weeksOf(month: Dayjs): Dayjs[][] {
+  const first = month.startOf('month').startOf('week');
+  const weeks = Array.from({ length: 6 }, (_, week) =>
+    Array.from({ length: 7 }, (__, day) => first.add(week * 7 + day, 'day')),
+  );
+  return weeks.filter((days) => days.some((day) => day.isSame(month, 'month')));
+}
+
+/** The dates are an activity's, as the server gives them. */
+export type DayLimits = { todayDisabled?: boolean | null; startDate?: string | null; endDate?: string | null };
+
+/** The day that the text names in its own zone, wherever the phone is. */
+const namedDay = (text?: string | null) => dayjs(text?.match(/^\d{4}-\d\d-\d\d/)?.[0] ?? text ?? '');
+
+/** An activity limits the days only when it has both of its dates. */
+export function runOf({ startDate, endDate }: DayLimits) {
+  const [first, last] = [namedDay(startDate), namedDay(endDate)];
+  return first.isValid() && last.isValid() ? { first, last } : null;
+}
+
+/** Days before this one can't be tapped. */
+export const firstOpenDay = ({ todayDisabled }: DayLimits, now = dayjs()) =>
+  now.startOf('day').add(todayDisabled ? 1 : 0, 'day');
+
+/** The day itself, or null when it is past or lies outside the activity's dates. */
+export function bookableDay(day: Dayjs | null, limits: DayLimits, now = dayjs()): Dayjs | null {
+  if (!day || day.isBefore(firstOpenDay(limits, now), 'day')) return null;
+  const run = runOf(limits);
+  return run && (day.isBefore(run.first, 'day') || day.isAfter(run.last, 'day')) ? null : day;
+}
+
+/** The first bookable day from tomorrow on, if there is one. */
+export function presetDay(limits: DayLimits, now = dayjs()): Dayjs | null {
+  const tomorrow = now.startOf('day').add(1, 'day');
+  return bookableDay(tomorrow, limits, now) ?? laterStart(limits, tomorrow, now);
+}
+
+function laterStart(limits: DayLimits, tomorrow: Dayjs, now: Dayjs) {
+  const first = runOf(limits)?.first;
+  return first?.isAfter(tomorrow) ? bookableDay(first, limits, now) : null;
+}
+
+export const isTooFarToSearch = (day: Dayjs, now = dayjs()) => day.isAfter(now.add(SEARCH_DAYS_AHEAD, 'day'), 'day');
+
+/** `focus` is the end that the next tap sets. */
+export type DayRange = { startDate: Dayjs; endDate: Dayjs | null; focus: 'startDate' | 'endDate' };
+
+/** A second tap after the start ends the range; every other tap starts one. */
+export function rangeAfterTap({ startDate, focus }: DayRange, day: Dayjs): DayRange {
+  return focus === 'endDate' && day.isAfter(startDate, 'day')
+    ? { startDate, endDate: day, focus: 'startDate' }
+    : { startDate: day, endDate: null, focus: 'endDate' };
+}

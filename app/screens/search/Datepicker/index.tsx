@@ -1,0 +1,111 @@
+import type { Dayjs } from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useState, type PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CloseButton, Colors, Footer, Header, SingleLineButton, SmallGreyText } from '@/components';
+import { t } from '@/i18n';
+import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { alert } from '@/platform/alert';
+import { serverDate } from '@/rules/booking/days';
+import {
+  bookableDay,
+  firstOpenDay,
+  isTooFarToSearch,
+  presetDay,
+  rangeAfterTap,
+  runOf,
+  shortDay,
+  type DayLimits,
+  type DayRange,
+} from '@/rules/dates/calendar';
+import { DataStore } from '@/stores';
+
+import { MonthCalendar } from './MonthCalendar';
+
+/** One day of a booking with `reservation`, else a range of days to search. */
+export type Params = (DayLimits & { reservation?: boolean }) | undefined;
+
+const refuse = (title: string, message: string) =>
+  alert(title, message, [{ text: t('shared.ok') }], { cancelable: false });
+
+/** A tap on a day is written at once, so every control here only closes the picker. */
+function Frame({ choice, children }: PropsWithChildren<{ choice: string | null }>) {
+  const { goBack } = useNav();
+  return (
+    <View style={styles.screen}>
+      <Header title={t('datepicker.title')} right={<CloseButton onPress={goBack} />} />
+      <ScrollView>{children}</ScrollView>
+      <Footer>
+        <SingleLineButton title={choice ?? t('datepicker.title')} disabled={!choice} onPress={goBack} />
+        <SmallGreyText title={t('shared.cancel')} onPress={goBack} />
+      </Footer>
+    </View>
+  );
+}
+
+const ReservationDay = observer(function ReservationDay({ limits }: { limits: DayLimits }) {
+  const { searchParams } = DataStore;
+  const chosen = bookableDay(searchParams.reservationDate, limits);
+  const isOffered = (day: Dayjs) => !!bookableDay(day, limits);
+
+  function pick(day: Dayjs) {
+    const run = runOf(limits);
+    if (run && !isOffered(day)) {
+      const [startDate, endDate] = [serverDate(run.first, 'DD-MM-YYYY'), serverDate(run.last, 'DD-MM-YYYY')];
+      return refuse(t('datepicker.title'), t('datepicker.valid', { startDate, endDate }));
+    }
+    // A new date empties a supplier's cart; the same day again must not.
+    searchParams.set({ reservationDate: chosen?.isSame(day, 'day') ? chosen : day, date: day });
+  }
+
+  return (
+    <Frame choice={chosen && `${t('datepicker.check_availability')} ${shortDay(chosen)}`}>
+      <MonthCalendar
+        opensAt={chosen ?? presetDay(limits) ?? firstOpenDay(limits)}
+        firstDay={firstOpenDay(limits)}
+        start={chosen}
+        isOffered={isOffered}
+        onPick={pick}
+      />
+    </Frame>
+  );
+});
+
+function SearchDays({ limits }: { limits: DayLimits }) {
+  const { searchParams } = DataStore;
+  const [range, setRange] = useState<DayRange>(() => ({
+    startDate: searchParams.date ?? firstOpenDay(limits),
+    endDate: searchParams.endDate ?? null,
+    focus: 'startDate',
+  }));
+  const { startDate, endDate } = range;
+
+  function pick(day: Dayjs) {
+    if (isTooFarToSearch(day)) {
+      return refuse(t('datepicker.too_far_in_future'), t('datepicker.too_far_in_future_message'));
+    }
+    const next = rangeAfterTap(range, day);
+    setRange(next);
+    searchParams.set({ date: next.startDate, endDate: next.endDate });
+  }
+
+  return (
+    <Frame choice={`${t('datepicker.search')} ${shortDay(startDate)}${endDate ? ` - ${shortDay(endDate)}` : ''}`}>
+      <MonthCalendar
+        opensAt={startDate}
+        firstDay={firstOpenDay(limits)}
+        start={startDate}
+        end={endDate}
+        isOffered={(day) => !isTooFarToSearch(day)}
+        onPick={pick}
+      />
+    </Frame>
+  );
+}
+
+export default function Datepicker({ route: { params = {} } }: ScreenProps<Params>) {
+  return params.reservation ? <ReservationDay limits={params} /> : <SearchDays limits={params} />;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.light } });
