@@ -76,7 +76,11 @@ export function AwesomeAlert(props: AlertProps) {
 }
 
 type PromptProps = Wording &
-  Pick<InputProps, 'placeholder' | 'defaultValue' | 'keyboardType' | 'autoCapitalize'> & {
+  Pick<
+    InputProps,
+    'placeholder' | 'defaultValue' | 'keyboardType' | 'autoCapitalize' | 'secureTextEntry' | 'returnKeyType'
+  > & {
+    inputStyle?: StyleProp<TextStyle>;
     visible: boolean;
     cancelText?: string;
     submitText?: string;
@@ -87,14 +91,14 @@ type PromptProps = Wording &
   };
 
 function Question(props: PromptProps) {
-  const { title, placeholder, keyboardType, autoCapitalize = 'none', loading } = props;
+  const { title, placeholder, keyboardType, secureTextEntry, returnKeyType, autoCapitalize = 'none', loading } = props;
   const [text, setText] = useState(props.defaultValue ?? '');
   const submit = () => void (loading || props.onSubmit(text));
   return (
     <>
       <Texts {...props} />
       <Input
-        {...{ placeholder, keyboardType, autoCapitalize }}
+        {...{ placeholder, keyboardType, secureTextEntry, returnKeyType, autoCapitalize }}
         aria-label={placeholder || title}
         autoFocus
         autoCorrect={false}
@@ -102,7 +106,7 @@ function Question(props: PromptProps) {
         value={text}
         onChangeText={setText}
         onSubmitEditing={submit}
-        style={field.box}
+        style={[field.box, props.inputStyle]}
       />
       <View style={styles.buttons}>
         <Cancel title={props.cancelText} onPress={props.onCancel} />

@@ -29,6 +29,7 @@ export const accessibility = {
     whatsApp: 'محادثة عبر واتساب',
     play: 'تشغيل',
     pause: 'إيقاف مؤقت',
+    ticketCode: 'رمز الاستجابة السريعة للتذكرة',
     photo: 'صورة',
     video: 'فيديو',
     advert: 'إعلان',

@@ -30,6 +30,7 @@ export const accessibility = {
     whatsApp: 'Chat on WhatsApp',
     play: 'Play',
     pause: 'Pause',
+    ticketCode: 'QR code of the ticket',
     photo: 'Photo',
     video: 'Video',
     advert: 'Advertisement',

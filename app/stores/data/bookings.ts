@@ -1,4 +1,8 @@
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
+import { files } from '@/platform/files';
+import { Segment } from '@/services/analytics';
 import { Api, isUnreadable } from '@/services/api';
 import type { Account } from '@/types/account';
 import type { Failure } from '@/types/failure';
@@ -13,6 +17,8 @@ const CANCELLING_PARTNERS = ['rayna', 'reserve_out'];
 
 let lastAsked = 0;
 let lastShown = 0;
+
+const tell = (title: string, message: string) => alert(title, message, [{ text: t('shared.ok') }]);
 
 export const bookings = {
   /** Resolves with the upcoming bookings. A failure shows the network alert and rejects. */
@@ -29,6 +35,33 @@ export const bookings = {
   },
 
   redeem_via_code: (pin: string, ticket: { id: number }, holder: Account) => Api.redeem_via_code(pin, ticket, holder),
+
+  /** Redeems with the venue's PIN, tells the outcome in an alert and reloads the bookings. Never rejects. */
+  async redeemTicket(pin: string, ticket: { id: number }): Promise<void> {
+    try {
+      await bookings.redeem_via_code(pin, ticket, user.account);
+    } catch (failure) {
+      const isWrongPin = (failure as Failure).response?.status === 404;
+      return tell(t('reservation.oops'), t(isWrongPin ? 'bookings.redeem.not_found' : 'bookings.redeem.error'));
+    }
+    Segment.track('redeembuttonclicked', { ticketid: ticket.id });
+    // A failed reload has its own alert.
+    bookings.getReservations().catch(() => {});
+    tell(t('bookings.redeem.title'), t('bookings.redeem.desc', { id: ticket.id }));
+  },
+
+  /** Fetches the PDF and opens the file. Answers whether it did; a failure shows an alert. */
+  async openTicketDocument(reservationId: number): Promise<boolean> {
+    const { tenant, authentication_token: token } = user.account;
+    try {
+      await files.openDocument(Api.ticketDocumentUrl(reservationId, tenant.id, token), `tickets-${reservationId}.pdf`);
+      return true;
+    } catch {
+      // Not logged: the error may quote the address, which holds the token.
+      tell(t('shared.network_error'), t('shared.data_not_loaded'));
+      return false;
+    }
+  },
 
   async getReservationShareURL(reservationId: number) {
     const reply = await Api.getReservationShareURL(account.account_essentials, reservationId, user.account.tenant.id);

@@ -30,6 +30,23 @@ const loadGrid = (send: () => Promise<Category[]>) =>
     loading: (loading) => state.set({ loading }),
   });
 
+const searchResults = () =>
+  results.run({
+    send: askForChosen,
+    apply: (reply) => state.set({ searchItems: listOf(reply.search_results) }),
+    failed(failure) {
+      logFailure(failure);
+      // The results held are those of another category.
+      state.set({ searchItems: [] });
+    },
+    loading: (loadingResults) => state.set({ loadingResults }),
+  });
+
+function clear() {
+  results.drop();
+  state.set({ ...noCategory(), searchItems: [], loadingResults: false });
+}
+
 /** The categories tab. What is chosen here doesn't touch the search tab. */
 export const CategoriesStore = createStore(state, {
   getCategories: () => loadGrid(askForCategories),
@@ -37,24 +54,17 @@ export const CategoriesStore = createStore(state, {
   /** Fills the grid with the categories that a search answers, in place of the city's list. */
   searchCategories: () => loadGrid(async () => listOf((await askForChosen()).categories)),
 
-  searchResults: () =>
-    results.run({
-      send: askForChosen,
-      apply: (reply) => state.set({ searchItems: listOf(reply.search_results) }),
-      failed(failure) {
-        logFailure(failure);
-        // The results held are those of another category.
-        state.set({ searchItems: [] });
-      },
-      loading: (loadingResults) => state.set({ loadingResults }),
-    }),
+  searchResults,
+  clear,
+
+  /** Chooses the category and loads its activities; the chosen one is let go. */
+  async toggleCategory(category: Category) {
+    if (state.category_ids.includes(category.id)) return clear();
+    state.set({ subCategories: category, category_ids: [category.id] });
+    await searchResults();
+  },
 
   updateCategoryIds: (category_ids: number[]) => state.set({ category_ids }),
   updateSubCategories: (subCategories: CategoryChoice['subCategories']) => state.set({ subCategories }),
   updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => state.set({ selectedParentCategory }),
-
-  clear() {
-    results.drop();
-    state.set({ ...noCategory(), searchItems: [], loadingResults: false });
-  },
 });

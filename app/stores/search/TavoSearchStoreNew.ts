@@ -6,6 +6,7 @@ import { device } from '@/platform/device';
 import { position } from '@/platform/position';
 import { listOf } from '@/rules/records';
 import { clearedFilters, filteredSearchBody, noCategory, type Filters } from '@/rules/search/newerBody';
+import { Segment } from '@/services/analytics';
 import type { Category, ParentCategory } from '@/types/activity';
 import type { PopularSearch, SearchResult } from '@/types/search';
 
@@ -28,6 +29,8 @@ const state = createState(() => ({
   loading: false,
   /** The search under way also brings the popular searches and the categories. */
   firstLoading: false,
+  /** The position is being asked for. Not `loading`, which would swallow the searches started meanwhile. */
+  locating: false,
   categoryList: [] as Category[],
   categoryLoading: false,
 }));
@@ -79,8 +82,27 @@ async function coordinatesSearch() {
   if (state.coordinates === null) await checkForLocationPermission();
 }
 
+const positions = new Latest();
+
+/** Takes the phone's position into the filters, which searches. Answers whether it was taken. */
+async function searchNearBy(): Promise<boolean> {
+  let taken = false;
+  await positions.run({
+    send: () => position.current(),
+    apply(coords) {
+      Segment.setLocation(coords.latitude, coords.longitude);
+      state.set({ coordinates: { coords, timestamp: Date.now() } });
+      taken = true;
+    },
+    failed: () => alert(t('search.no_permission_title'), t('search.no_permission_message'), [{ text: t('shared.ok') }]),
+    loading: (locating) => state.set({ locating }),
+  });
+  return taken;
+}
+
 export const TavoSearchStoreNew = createStore(state, {
   search,
+  searchNearBy,
   checkForLocationPermission,
 
   /** The other filters aren't watched: their sheet searches when it is confirmed. Answers the function that stops. */
@@ -98,6 +120,7 @@ export const TavoSearchStoreNew = createStore(state, {
   onChangeSearchQuery: (searchQuery: string) => state.set({ subCategories: null, searchQuery }),
   updateSubCategories: (chosen?: Filters['subCategories']) => state.set({ subCategories: chosen ?? null }),
   updateCategoryIds: (ids: readonly number[]) => state.set({ category_ids: [...ids] }),
+  chooseCategory: (category: Category) => state.set({ category_ids: [category.id], subCategories: category }),
   updateAges: (ages_list: number[]) => state.set({ ages_list }),
   updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => state.set({ selectedParentCategory }),
   updateOrder: (sorting: string) => state.set({ sorting }),
@@ -109,8 +132,14 @@ export const TavoSearchStoreNew = createStore(state, {
   weekEndSearch: () => state.set({ nearMe: false, whatsOn: false, coordinates: {}, weekend: true }),
   whatsOnSearch: () => state.set({ nearMe: false, weekend: false, coordinates: {}, whatsOn: true }),
 
+  confirmFilters() {
+    state.set({ searchQuery: '' });
+    return search();
+  },
+
   clear() {
-    state.set(clearedFilters());
+    positions.drop();
+    state.set({ ...clearedFilters(), locating: false });
     return search(true);
   },
 

@@ -1,0 +1,24 @@
+import { bookingDateText, canRedeem, isStamped, shownStatus } from './kept';
+
+test.each([
+  ['the booked day', { reservation_date: '2027-03-05', created_at: '2027-01-01T12:00:00' }, 'Friday March 5th 2027'],
+  ['the day of the purchase', { reservation_date: '', created_at: '2027-01-22T12:00:00' }, 'Friday January 22nd 2027'],
+  ['nothing without either', {}, ''],
+  ['nothing for an unreadable date', { reservation_date: 'soon' }, ''],
+])('a card shows %s', (_, dates, text) => {
+  expect(bookingDateText({ id: 1, ...dates })).toBe(text);
+});
+
+test('a booking that waits for support reads as pending', () => {
+  expect(shownStatus({ id: 1, status: 'manual_support' })).toBe('pending');
+});
+
+test.each([
+  [{ redeem_via_code: true, show_redeem: true }, true, false],
+  [{ redeem_via_code: true, show_redeem: true, used: true }, false, true],
+  [{ redeem_via_code: true, used: true }, false, false],
+  [{}, false, false],
+])('a ticket with %j: redeemable %p, stamped %p', (fields, redeemable, stamped) => {
+  const ticket = { id: 1, ...fields };
+  expect([canRedeem(ticket), isStamped(ticket)]).toEqual([redeemable, stamped]);
+});

@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
+import type { Reservation, Ticket } from '@/types/reservation';
+
+dayjs.extend(advancedFormat);
+
+const TICKET_PARTNERS = ['rayna', 'tavo', 'booking_platform'];
+
+/** Leaves out tables at restaurants. */
+export const ticketBookings = (reservations: readonly Reservation[]) =>
+  reservations.filter(({ partner }) => TICKET_PARTNERS.includes(partner ?? ''));
+
+export const isConfirmed = ({ status }: Reservation) => status === 'confirmed';
+
+/** The status whose text the badge shows. */
+export const shownStatus = ({ status }: Reservation) => (status === 'manual_support' ? 'pending' : status);
+
+/** "Friday March 5th 2027", in the current language: the booked day, else the day of the purchase. */
+export function bookingDateText({ reservation_date, created_at }: Reservation): string {
+  const date = dayjs(reservation_date || created_at || null);
+  return date.isValid() ? date.format('dddd MMMM Do YYYY') : '';
+}
+
+export const canRedeem = (ticket: Ticket) => !!ticket.redeem_via_code && !ticket.used;
+
+export const isStamped = (ticket: Ticket) => !!ticket.used && !!ticket.show_redeem;
+
+const capitalised = (text?: string | null) => text && text.charAt(0).toUpperCase() + text.slice(1);
+
+/** What a ticket says under its code, in order; a title is a key of "modals.titles". */
+export function ticketDetails({ reservation_date, activity }: Reservation, ticket: Ticket) {
+  const rows = [
+    ['ticket', ticket.name],
+    ['ticket', reservation_date],
+    ['booking', ticket.reference],
+    ['activity', activity?.name],
+    ['branch', activity?.branch],
+    ['voucher', ticket.activity_code],
+    ['type', capitalised(ticket.kind)],
+  ] as const;
+  return rows.flatMap(([title, value]) => (value ? [{ title, value }] : []));
+}

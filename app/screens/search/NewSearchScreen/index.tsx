@@ -1,0 +1,69 @@
+import { useNavigationState } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Colors, Loader, TavoModalTransparent } from '@/components';
+import { useNav } from '@/navigation/navigate';
+import type { Choice } from '@/rules/search/filters';
+import { Segment } from '@/services/analytics';
+import { TavoSearchStoreNew as store, UserStore } from '@/stores';
+
+import { SearchFilterModal } from './SearchFilterModal';
+import { SearchHeader } from './SearchHeader';
+import { SearchResultsList } from './SearchResultsList';
+import { Suggestions } from './Suggestions';
+
+/** For the classic search, which has the same route. This screen reads none: it is steered through its store. */
+export type Params =
+  | {
+      q?: string;
+      searchText?: string;
+      isFocused?: boolean;
+      city?: string;
+      areas?: Choice[];
+      sorting?: string;
+      categories?: (number | Choice)[];
+      category_id?: number | string;
+      sub_category_id?: number | string;
+      near_me?: boolean;
+      dateType?: string;
+    }
+  | undefined;
+
+export default observer(function NewSearchScreen() {
+  const nav = useNav();
+  const isTab = useNavigationState(({ type }) => type === 'tab');
+  const [filtersOpen, setFiltersOpen] = useState(false);
+
+  const cityId = UserStore.account.tenant.id;
+  useEffect(() => {
+    if (cityId) void store.search(true);
+  }, [cityId]);
+
+  function search() {
+    Keyboard.dismiss();
+    Segment.track('searchClicked', { query: store.searchQuery });
+    void store.search(true);
+  }
+
+  const isSearching = store.isSearching();
+  return (
+    <View style={styles.page}>
+      <SearchHeader
+        // Above another screen there is no tab bar to leave by.
+        showBack={isSearching || !isTab}
+        onBackPress={isSearching ? store.clearBasicSearch : nav.goBack}
+        onPressFilter={() => setFiltersOpen(true)}
+        onPressSearch={search}
+        onPressClear={store.clear}
+      />
+      {store.firstLoading ? <Loader /> : <SearchResultsList header={store.searchQuery ? null : <Suggestions />} />}
+      <TavoModalTransparent visible={filtersOpen}>
+        <SearchFilterModal closeModal={() => setFiltersOpen(false)} />
+      </TavoModalTransparent>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.light } });

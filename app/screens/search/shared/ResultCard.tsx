@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors, Fonts, Glyph, RemoteImage, Stars, Text, Touchable } from '@/components';
+import { useNav } from '@/navigation/navigate';
+import { starsOf } from '@/rules/search/results';
+import { imageKitSource } from '@/services/pictures';
+import type { SearchResultData } from '@/types/search';
+
+const PICTURE = 112;
+const PICTURE_PIXELS = PICTURE * 3;
+
+type Props = { data: SearchResultData; price: string; oldPrice?: string; onOpen?: () => void };
+
+/** One result of the search and the categories tab. A tap opens its activity. */
+export function ResultCard({ data, price, oldPrice, onOpen }: Props) {
+  const nav = useNav();
+
+  function open() {
+    onOpen?.();
+    nav.open('ActivityFlow', { screen: 'Activity', params: { activity: { id: data.activity_id } } });
+  }
+
+  return (
+    <Touchable onPress={open} style={styles.card}>
+      <RemoteImage uri={imageKitSource(data.image_url, 'Activity', PICTURE_PIXELS)} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {data.name}
+        </Text>
+        {!!data.location && (
+          <View style={styles.place}>
+            <Glyph name="map-pin" size={12} color={Colors.positivedark} />
+            <Text numberOfLines={1} style={styles.placeName}>
+              {data.location}
+            </Text>
+          </View>
+        )}
+        <View style={styles.foot}>
+          <Stars rating={starsOf(data.rate)} size={10} style={styles.stars} />
+          {!!oldPrice && <Text style={styles.oldPrice}>{oldPrice}</Text>}
+          <Text style={styles.price}>{price}</Text>
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    minHeight: PICTURE,
+    marginHorizontal: 12,
+    marginBottom: 12,
+    borderRadius: 20,
+    backgroundColor: Colors.light,
+    boxShadow: `0 2px 10px ${Colors.shadow}`,
+  },
+  picture: { width: PICTURE, borderTopStartRadius: 20, borderBottomStartRadius: 20, overflow: 'hidden' },
+  texts: { flex: 1, gap: 4, padding: 12 },
+  name: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.dark },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  placeName: { flexShrink: 1, fontSize: Fonts.xs, color: Colors.royal },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, marginTop: 'auto' },
+  stars: { marginEnd: 'auto' },
+  oldPrice: { fontSize: Fonts.xs, color: Colors.royal, textDecorationLine: 'line-through' },
+  price: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.assertive },
+});

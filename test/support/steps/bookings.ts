@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+
+import type { Backend } from '../../../server';
+import { dateAt } from '../../../server/catalogue/calendar';
+import { issueTickets } from '../../../server/payments/bookings';
+import { nextId, type Booking } from '../../../server/payments/state';
+import { expect, type Phone } from '../journey';
+
+export const VENUE_PIN = '1234';
+
+/** Puts a paid booking of the sample member into the world: two adults for activity 501 in three days, unless told. */
+export function addPaidBooking({ world }: Backend, fields: Partial<Booking> = {}): Booking {
+  const persons = fields.persons ?? 2;
+  const booking: Booking = {
+    id: nextId(world),
+    userId: 501,
+    deviceId: null,
+    activityId: 501,
+    partner: 'tavo',
+    status: 'confirmed',
+    date: dateAt(3),
+    time: null,
+    createdAt: new Date().toISOString(),
+    price: 100,
+    persons,
+    places: [],
+    tickets: issueTickets(world, persons, { en: 'Day pass', ar: 'تذكرة يوم كامل' }, 'adult'),
+    order: {},
+    ...fields,
+  };
+  world.reservations.push(booking);
+  return booking;
+}
+
+/** The cards of the bookings tab whose tickets can be opened, the newest first. */
+export const confirmedCards = (page: Page) => page.getByRole('button', { name: /^(Confirmed|مؤكد)/ });
+
+/** From the bookings tab: opens the tickets of the newest confirmed booking. */
+export async function openNewestTickets(page: Page, phone: Phone) {
+  await confirmedCards(page).first().click();
+  await expect(phone.text(/^(Ticket|\S*تذكرة) 1 \S+ \d+$/)).toBeVisible();
+}
+
+/** On an open ticket, in English. The outcome is an alert. */
+export async function redeemWithPin(page: Page, phone: Phone, pin = VENUE_PIN) {
+  await phone.button('Redeem').click();
+  await page.getByPlaceholder('Redeem code...').fill(pin);
+  await phone.button('Submit').click();
+}
