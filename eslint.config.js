@@ -12,7 +12,7 @@ const facilities = {
 };
 
 module.exports = defineConfig([
-  { ignores: ['.build/', '.cache/', '.expo/', 'android/', 'ios/', '**/*.scratch.ts'] },
+  { ignores: ['.build/', '.cache/', '.expo/', 'android/', 'ios/', '**/*.scratch.ts', '*.json'] },
   expo,
   {
     rules: {
@@ -53,6 +53,10 @@ module.exports = defineConfig([
       ],
       'no-restricted-syntax': [
         'error',
+        {
+          selector: 'ImportSpecifier[imported.name="useEffectEvent"]',
+          message: 'It goes stale inside observer and memo: use @/platform/useEvent.',
+        },
         {
           selector: 'Property[key.name=/^(margin|padding)(Left|Right)$/]',
           message: 'Say Start or End, so that Arabic is mirrored.',

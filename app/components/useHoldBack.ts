@@ -1,15 +1,13 @@
 import { useFocusEffect, useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { hardwareBack } from '@/platform/hardwareBack';
+import { useEvent } from '@/platform/useEvent';
 
 /** While `held` and on top, the screen takes the back button for itself, and no back gesture closes it or its stack. */
 export function useHoldBack(held: boolean, onBack?: () => void): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const latestOnBack = useRef(onBack);
-  useEffect(() => {
-    latestOnBack.current = onBack;
-  });
+  const back = useEvent(() => onBack?.());
 
   useFocusEffect(
     useCallback(() => {
@@ -19,13 +17,13 @@ export function useHoldBack(held: boolean, onBack?: () => void): void {
       };
       allowGestures(false);
       const stop = hardwareBack.listen(() => {
-        latestOnBack.current?.();
+        back();
         return true;
       });
       return () => {
         stop();
         allowGestures(undefined);
       };
-    }, [held, navigation]),
+    }, [held, navigation, back]),
   );
 }

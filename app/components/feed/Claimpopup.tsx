@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
+import { useEvent } from '@/platform/useEvent';
 import { Segment } from '@/services/analytics';
 import { Colors, Constants, FontFamily, Fonts, Images, type Picture } from '@/theme';
 
@@ -42,10 +43,10 @@ type Props = {
 /** The game's congratulation, for a `ModernModal`. */
 export function Claimpopup(props: Props) {
   const { amount, isMileStonePopup, buttonText = 'Redeem' } = props;
-  const report = useEffectEvent(() => {
+  const report = useEvent(() => {
     if (amount && amount > 0) void Segment.track('winGameCoins', { amount });
   });
-  useEffect(() => report(), []);
+  useEffect(() => report(), [report]);
 
   function redeem() {
     void Segment.track('openGameTab', { Source: props.popUpOpenLocation });

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { Page, PagingView } from '@/platform/paging';
+import { useEvent } from '@/platform/useEvent';
 import { offsetOf, pageAt, placeAt, placesOf } from '@/rules/paging';
 import { Colors, Constants } from '@/theme';
 
@@ -81,12 +82,12 @@ function Row<Item>({
   }
   useEffect(() => () => clearTimeout(resting.current), []);
 
-  const turn = useEffectEvent(() => scrollTo(row.loops ? page + 1 : (page + 1) % count, true));
+  const turn = useEvent(() => scrollTo(row.loops ? page + 1 : (page + 1) % count, true));
   useEffect(() => {
     if (!autoTurn || count < 2 || isHeld || !isInFront) return;
     const timer = setInterval(turn, autoTurn * 1000);
     return () => clearInterval(timer);
-  }, [autoTurn, count, isHeld, isInFront, page]);
+  }, [autoTurn, count, isHeld, isInFront, page, turn]);
 
   return (
     <View style={style}>

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useEvent } from '@/platform/useEvent';
 import { Constants } from '@/theme';
 
 import { Backdrop, Overlay } from './Overlay';
@@ -30,7 +31,7 @@ function Sliding({ ContentModal, ContentModalStyle, PressToanimate, onClose }: P
   const [isSwiped, setSwiped] = useState(false);
   const isLeaving = isSwiped || !!PressToanimate;
 
-  const closed = useEffectEvent(() => {
+  const closed = useEvent(() => {
     setSwiped(false);
     onClose?.();
   });
@@ -38,7 +39,7 @@ function Sliding({ ContentModal, ContentModalStyle, PressToanimate, onClose }: P
     const move = slide(translateY, isLeaving ? Constants.height : 0);
     move.start(({ finished }) => finished && isLeaving && closed());
     return () => move.stop();
-  }, [isLeaving, translateY]);
+  }, [closed, isLeaving, translateY]);
 
   const swipe = useMemo(
     () =>

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 
 import { DirectionRoot } from '@/platform/direction';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { useEvent } from '@/platform/useEvent';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -13,11 +14,11 @@ type Props = PropsWithChildren<{
 /** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
 export function Overlay({ visible, onRequestClose, children }: Props) {
   // On a phone the modal itself takes the back button; in the browser it must be kept from the screen beneath.
-  const takeBack = useEffectEvent(() => {
+  const takeBack = useEvent(() => {
     onRequestClose?.();
     return true;
   });
-  useEffect(() => (visible ? hardwareBack.listen(() => takeBack()) : undefined), [visible]);
+  useEffect(() => (visible ? hardwareBack.listen(() => takeBack()) : undefined), [takeBack, visible]);
 
   if (!visible) return null;
   return (

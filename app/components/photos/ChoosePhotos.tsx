@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { pickPhoto, type Photo } from '@/platform/photos';
-import { log } from '@/services/log';
+import type { Photo } from '@/platform/photos';
 
+import { useEvent } from '@/platform/useEvent';
+import { askForPhoto } from './askForPhoto';
 import { SquareButton, TileGrid } from './SquareButton';
 
 const MOST_PHOTOS = 6;
@@ -15,28 +16,15 @@ export function ChoosePhotos({ callback }: { callback: (photos: Photo[]) => void
 
   // Picks and alerts answer late, so they change the list as it is by then, and the form hears of it here.
   const reported = useRef(photos);
-  const report = useEffectEvent(callback);
+  const report = useEvent(callback);
   useEffect(() => {
     if (reported.current !== photos) report((reported.current = photos));
-  }, [photos]);
-
-  async function add(source: 'camera' | 'library') {
-    const picked = await pickPhoto(source).catch((error) => log('Resize photo error:', error));
-    if (typeof picked === 'object') {
-      setPhotos((before) => (before.length < MOST_PHOTOS ? [...before, picked] : before));
-    } else if (picked === 'unavailable' && source === 'camera') {
-      alert('no camera found');
-    } else if (picked === 'unavailable' || picked === 'refused') {
-      alert(t('shared.no_permission_title'), t('photos.noPermission'), [{ text: t('shared.ok') }]);
-    }
-  }
+  }, [photos, report]);
 
   const openImagePicker = () =>
-    alert(t('shared.add_photos'), '', [
-      { text: t('profile.camera'), onPress: () => void add('camera') },
-      { text: t('profile.library'), onPress: () => void add('library') },
-      { text: t('shared.cancel') },
-    ]);
+    askForPhoto(t('shared.add_photos'), (picked) =>
+      setPhotos((before) => (before.length < MOST_PHOTOS ? [...before, picked] : before)),
+    );
 
   const deletePhoto = (photo: Photo) =>
     alert(

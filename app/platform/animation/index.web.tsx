@@ -1,12 +1,13 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useEvent } from '../useEvent';
 import type { AnimationProps } from './types';
 
 export function Animation({ source, loop = false, autoPlay = false, resizeMode, style, onFinish }: AnimationProps) {
   const container = useRef<HTMLDivElement>(null);
-  const finish = useEffectEvent(() => onFinish?.());
+  const finish = useEvent(() => onFinish?.());
 
   useEffect(() => {
     let player: AnimationItem | undefined;
@@ -30,7 +31,7 @@ export function Animation({ source, loop = false, autoPlay = false, resizeMode, 
       removed = true;
       player?.destroy();
     };
-  }, [source, loop, autoPlay, resizeMode]);
+  }, [source, loop, autoPlay, resizeMode, finish]);
 
   return (
     <View aria-hidden style={[styles.frame, style]}>

@@ -1,14 +1,15 @@
 import SystemPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Button, Modal, StyleSheet, Text, View } from 'react-native';
 
 import { device } from '../device';
+import { useEvent } from '../useEvent';
 import type { DatePickerProps } from './types';
 
 function AndroidDialog({ date, minimumDate, maximumDate, texts, onConfirm, onCancel }: DatePickerProps) {
-  const confirm = useEffectEvent(onConfirm);
-  const cancel = useEffectEvent(onCancel);
-  const limits = useEffectEvent(() => ({
+  const confirm = useEvent(onConfirm);
+  const cancel = useEvent(onCancel);
+  const limits = useEvent(() => ({
     value: date,
     minimumDate,
     maximumDate,
@@ -19,7 +20,7 @@ function AndroidDialog({ date, minimumDate, maximumDate, texts, onConfirm, onCan
   useEffect(() => {
     DateTimePickerAndroid.open({ ...limits(), onValueChange: (_, day) => confirm(day), onDismiss: () => cancel() });
     return () => void DateTimePickerAndroid.dismiss('date');
-  }, []);
+  }, [cancel, confirm, limits]);
   return null;
 }
 

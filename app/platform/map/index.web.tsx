@@ -1,7 +1,8 @@
 // A plane with a grid and no streets: it can be dragged, and zoomed with the wheel.
-import { type PointerEvent, useEffect, useEffectEvent, useRef, useState, type WheelEvent } from 'react';
+import { type PointerEvent, useEffect, useRef, useState, type WheelEvent } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { useEvent } from '../useEvent';
 import { type MapViewProps, markerSize } from './types';
 
 export type { MapMarker, Region } from './types';
@@ -18,12 +19,12 @@ export function MapView({ initialRegion, markers, label, style, onMove, onPress 
   const [shift, setShift] = useState({ x: 0, y: 0 });
   const pointer = useRef({ x: 0, y: 0 });
 
-  const report = useEffectEvent(() => onMove?.(region));
+  const report = useEvent(() => onMove?.(region));
   useEffect(() => {
     if (region === first || isDragged) return;
     const timer = setTimeout(() => report(), REST_MS);
     return () => clearTimeout(timer);
-  }, [region, first, isDragged]);
+  }, [region, first, isDragged, report]);
 
   function grab(event: PointerEvent) {
     if (event.target !== event.currentTarget) return;

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { webAddress } from '@/rules/links/webAddress';
 
 import { mayLoad, record } from '../standIn';
+import { useEvent } from '../useEvent';
 import type { WebViewProps } from './types';
 import { useNewAddresses } from './useNewAddresses';
 
@@ -12,14 +13,14 @@ export function WebView({ url, label, style, onAddressChange, onMessage }: WebVi
   const report = useNewAddresses(onAddressChange);
   const address = webAddress(url);
 
-  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
+  const receive = useEvent(({ source, data }: MessageEvent) => {
     if (source && source === frame.current?.contentWindow) onMessage?.(String(data));
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
-  }, []);
+  }, [receive]);
   useEffect(() => {
     if (address) record('webView', 'load', { url: address });
   }, [address]);

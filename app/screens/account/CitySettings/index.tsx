@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ButtonGroup, Colors, DoubleLineButton, Flag, Fonts, Footer, Glyph, Text, Touchable } from '@/components';
@@ -7,6 +7,7 @@ import { useHoldBack } from '@/components/useHoldBack';
 import { i18n, t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/navigation/navigate';
 import { position } from '@/platform/position';
+import { useEvent } from '@/platform/useEvent';
 import { aliasesText, defaultLocaleOf } from '@/rules/city';
 import { Segment } from '@/services/analytics';
 import { DataStore, TavoSearchStoreNew, UserStore } from '@/stores';
@@ -49,13 +50,13 @@ export default observer(function CitySettings({ route }: ScreenProps<Params>) {
     nav.open('BetweenNavigator', { screen: 'Home' });
   }
 
-  const takePosition = useEffectEvent((found: City) => !picked && save(choiceOf(found)));
+  const takePosition = useEvent((found: City) => !picked && save(choiceOf(found)));
   useEffect(() => {
     if (UserStore.account.city) return;
     let open = true;
     void cityAtPosition().then((found) => open && found && takePosition(found));
     return () => void (open = false);
-  }, []);
+  }, [takePosition]);
 
   function openList() {
     if (DataStore.tenants.length === 0) void DataStore.getTenants();
