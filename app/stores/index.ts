@@ -1,4 +1,5 @@
 // The registry: screens and components take their stores from here. Stores import each other's files directly.
+export { ActivityStore } from './activity';
 export { ConfigStore } from './config';
 export { CountStore } from './counters/appOpening';
 export { openingCounterStore } from './counters/openingCounter';
@@ -8,6 +9,7 @@ export { HomeStore } from './feeds/HomeStore';
 export { TavoHomeStore } from './feeds/TavoHomeStore';
 export { TavoHorizontalHomeStore } from './feeds/TavoHorizontalHomeStore';
 export { GameStore } from './game';
+export { MainHomeStore } from './mainHome';
 export { NewPaymentsStore, watchPaymentPage, type CheckoutNavigation } from './payments';
 export { ReviewStore } from './reviews';
 export { CategoriesStore } from './search/CategoriesStore';

@@ -7,6 +7,7 @@ import {
   CountStore,
   DataStore,
   ExpStore,
+  MainHomeStore,
   openingCounterStore,
   TavoSearchStore,
   TavoSearchStoreNew,
@@ -26,6 +27,12 @@ export function startStores(): () => void {
   void openingCounterStore.restore();
   void CountStore.restore();
   void ExpStore.init();
-  const stops = [UserStore.init(), DataStore.init(), TavoSearchStoreNew.init(), TavoSearchStore.init()];
+  const stops = [
+    UserStore.init(),
+    DataStore.init(),
+    TavoSearchStoreNew.init(),
+    TavoSearchStore.init(),
+    MainHomeStore.init(),
+  ];
   return () => stops.forEach((stop) => stop());
 }

@@ -8,6 +8,8 @@ export type City = {
   available_locales?: string[] | null;
   currency?: string | null;
   aliases?: Record<string, string> | null;
+  /** Families may suggest activities there. */
+  add_activities?: boolean | null;
 };
 
 /** The account's copy of its city, in the chosen language. Empty until a city is chosen. */

@@ -9,6 +9,7 @@ function city(id: number, names: Translated, country_code: 'AE' | 'SA', locales:
     country_code,
     currency: country_code === 'AE' ? 'AED' : 'SAR',
     available_locales: locales,
+    add_activities: country_code === 'AE',
     aliases: { en: names.en, ar: names.ar },
     latitude: position[0],
     longitude: position[1],

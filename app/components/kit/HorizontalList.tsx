@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   centred: { flexGrow: 1, justifyContent: 'center' },
   rows: { gap: 10, paddingVertical: 10, paddingHorizontal: 15 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chip: {
     minWidth: 44,
     minHeight: 38,

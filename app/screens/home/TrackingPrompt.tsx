@@ -1,5 +1,64 @@
-import { placeholder } from '@/screens/placeholder';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-export type Params = object | undefined;
+import { Colors, Constants, Fonts, Icon, Images, SingleLineButton, Text } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { MainHomeStore } from '@/stores';
 
-export default placeholder('TrackingPrompt');
+export type Params = undefined;
+
+const BENEFITS = [
+  ['trackingHeart', 'Special offers and \npromotions just for you'],
+  ['trackingTouch', 'Suggestions that match \nyour interests'],
+  ['trackingStats', 'An improved personalized \nexperience over time'],
+] as const;
+
+/** Explains advertiser tracking before the system asks for it. */
+export default function TrackingPrompt() {
+  const { open } = useNav();
+
+  async function proceed() {
+    if (await MainHomeStore.askForTracking()) open('BetweenNavigator', { screen: 'Home' });
+  }
+
+  return (
+    <ScrollView style={styles.page}>
+      <Image aria-hidden source={Images.trackingGirl.src} resizeMode="cover" style={styles.picture} />
+      <View style={styles.column}>
+        <View style={styles.row}>
+          <Text role="heading" style={[styles.text, styles.title]}>
+            {'Allow tracking on \nThe next screen for:'}
+          </Text>
+          <Icon icon={Images.logo} />
+        </View>
+        {BENEFITS.map(([icon, text]) => (
+          <View key={icon} style={styles.row}>
+            <Icon icon={icon} size={50} />
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        ))}
+        <SingleLineButton
+          title={t('shared.continue')}
+          onPress={proceed}
+          style={styles.button}
+          textStyle={styles.buttonText}
+        />
+        <Text style={styles.note}>{'You can change this option later \nin the settings'}</Text>
+      </View>
+    </ScrollView>
+  );
+}
+
+const { width, height } = Constants;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.light },
+  picture: { width, height: 0.3 * height },
+  column: { gap: 0.036 * height, paddingHorizontal: 0.1 * width, paddingVertical: 0.04 * height },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 0.06 * width },
+  text: { flex: 1, fontSize: Fonts.xl, lineHeight: 25, color: Colors.mediumBlack },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: '500' },
+  button: { borderRadius: 30, backgroundColor: Colors.positive },
+  buttonText: { fontSize: Fonts.xl, fontWeight: 'bold' },
+  note: { fontSize: Fonts.l, lineHeight: 25, color: Colors.royal, textAlign: 'center' },
+});

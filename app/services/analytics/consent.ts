@@ -2,7 +2,7 @@ import { socialKit } from '@/platform/socialKit';
 import { tracking, type TrackingStatus } from '@/platform/tracking';
 import { log } from '@/services/log';
 
-const allowsTracking = (status: TrackingStatus) => status === 'granted' || status === 'unavailable';
+export const allowsTracking = (status: TrackingStatus) => status === 'granted' || status === 'unavailable';
 
 /** Runs `action` only when the person allows tracking, and asks them if they haven't been asked yet. */
 export async function askForTrackingTransparency(action: () => unknown): Promise<void> {

@@ -1,4 +1,4 @@
-export { askForTrackingTransparency, startSocialKit } from './consent';
+export { allowsTracking, askForTrackingTransparency, startSocialKit } from './consent';
 export type { EventName, EventProperties } from './events';
 export { Segment } from './Segment';
 export { sentrySwitch } from './sentrySwitch';

@@ -39,13 +39,15 @@ export const home = {
       again = moved();
       if (again) return;
       change();
+      data.set({ homeStatus: success ? 'loaded' : 'failed' });
       if (announce) events.emit('TENANT_DATA_CHANGED', { success });
     };
 
+    data.set({ homeStatus: 'loading' });
     await homeLoad.run({
       send: requestHome,
       apply({ data: reply }) {
-        if (!reply) return;
+        if (!reply) return data.set({ homeStatus: 'failed' });
         settle(true, () => {
           data.set(homeFields(reply));
           void home.getblogPosts();

@@ -15,6 +15,7 @@ export const data = createState(() => ({
   wasConnected: true,
 
   ...freshHome(),
+  homeStatus: 'loading' as 'loading' | 'loaded' | 'failed',
   /** The server lists none, so a choice of sub-categories never counts as "all". */
   sub_categories: [] as Category[],
   blogPosts: [] as BlogPost[],

@@ -1,0 +1,72 @@
+import { open } from '@/navigation/navigate';
+import { device } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { storeReview } from '@/platform/storeReview';
+import { needsLoginReminder } from '@/rules/home/prompts';
+import { log } from '@/services/log';
+import type { AdBanner } from '@/types/home';
+
+import { home } from '../data/home';
+import { data } from '../data/state';
+import { createStore } from '../support/state';
+import { account } from '../user/account';
+import { user } from '../user/state';
+import { watchMainHome } from './reactions';
+import { mainHome } from './state';
+import { askForTracking, checkTracking } from './tracking';
+
+const FRESH_FOR_MS = 60_000;
+const COUNT_KEY = '@Tavo:openCount';
+const RATING_AFTER_OPENINGS = 5;
+
+async function countOpening() {
+  const before = Number(await storage.get(COUNT_KEY)) || 0;
+  await storage.set(COUNT_KEY, String(before + 1));
+  if (before === RATING_AFTER_OPENINGS && device.os === 'ios') await storeReview.request();
+}
+
+/** One start mounts the home several times; asking again would be slow, and its reply would wipe the day's claim. */
+function loadUnlessFresh() {
+  const { id, locale } = user.account.tenant;
+  const question = JSON.stringify([id, locale, account.account_essentials]);
+  const { lastLoad } = mainHome;
+  const isFresh = question === lastLoad.question && Date.now() - lastLoad.at < FRESH_FOR_MS;
+  if (isFresh && data.homeStatus !== 'failed') return;
+  mainHome.set({ lastLoad: { question, at: Date.now() } });
+  void home.getHomeData();
+  countOpening().catch((error) => log('Open count error:', error));
+}
+
+const nameOf = ({ id, image }: AdBanner) => `${id} ${image}`;
+
+const advertsOf = (kind: string) =>
+  data.showAds && (device.os !== 'ios' || mainHome.isTrackingAllowed)
+    ? data.ad_banners.filter((advert) => advert.kind === kind)
+    : [];
+
+export const MainHomeStore = createStore(mainHome, {
+  init: watchMainHome,
+  askForTracking,
+
+  /** For each mount of the screen. Only the first one of a run prompts. */
+  arrive() {
+    const isFirst = !mainHome.hasShown;
+    mainHome.set({ hasShown: true });
+    loadUnlessFresh();
+    if (isFirst && needsLoginReminder(user.account)) open('LoginNavigator', { screen: 'LoginModal' });
+    if (device.os === 'ios') void checkTracking(isFirst);
+  },
+
+  get referralAdverts() {
+    return advertsOf('referral');
+  },
+
+  /** One at a time, and none twice. */
+  get takeOver() {
+    return advertsOf('takeover').find((advert) => !mainHome.closedTakeOvers.includes(nameOf(advert)));
+  },
+
+  closeTakeOver(advert: AdBanner) {
+    mainHome.set({ closedTakeOvers: [...mainHome.closedTakeOvers, nameOf(advert)] });
+  },
+});

@@ -1,0 +1,56 @@
+import { reaction } from 'mobx';
+
+import { t } from '@/i18n';
+import { open } from '@/navigation/navigate';
+import { alert } from '@/platform/alert';
+import { openOutside } from '@/services/openOutside';
+import { settings } from '@/theme/settings';
+import type { Activity } from '@/types/activity';
+import type { Deal } from '@/types/home';
+
+import { config } from '../config';
+import { data } from '../data/state';
+import { editAccount, user } from '../user/state';
+import { mainHome } from './state';
+
+function demandUpdate() {
+  alert(t('shared.forceupdatetitle'), t('shared.forceupdatebody'), [
+    { text: t('shared.forceupdate'), onPress: () => openOutside(settings.downloadUrl) },
+  ]);
+}
+
+function handOver({ id }: Activity) {
+  data.set({ loadActivity: null });
+  open('ActivityFlow', { screen: 'Activity', params: { id } });
+}
+
+function offerDeal(deal: Deal) {
+  const { id, nationality } = user.account;
+  const name = `${deal.id} ${deal.date}`;
+  if (!id || !nationality.country_name || data.fromExternal || mainHome.offeredDeals.includes(name)) return;
+  mainHome.set({ offeredDeals: [...mainHome.offeredDeals, name] });
+  editAccount({ last_shown_deal: deal.date ?? null });
+  open('DealNavigator', { screen: 'DealModal', params: { deal } });
+}
+
+/** Runs `effect` for each value that `read` comes to give, from the moment the home first shows. */
+function whenSet<Value>(read: () => Value | false | null, effect: (value: Value) => void) {
+  return reaction(
+    () => mainHome.hasShown && read(),
+    (value) => value && effect(value),
+  );
+}
+
+/** One set for the life of the app, so that what arrives while the loader stands in for the home still counts. */
+export function watchMainHome(): () => void {
+  const stops = [
+    whenSet(() => config.force_update, demandUpdate),
+    whenSet(() => data.loadActivity, handOver),
+    whenSet(() => data.deal, offerDeal),
+    whenSet(
+      () => user.initialized && !!user.account.tenant.id,
+      () => data.set({ showAds: true }),
+    ),
+  ];
+  return () => stops.forEach((stop) => stop());
+}
