@@ -10,6 +10,14 @@ export const localPhone = (phone: string) => `0${subscriberNumber(phone)}`;
 /** "+966512345678", from either form of a Saudi number. */
 export const internationalPhone = (phone: string) => SAUDI_CODE + subscriberNumber(phone);
 
+export const isSaudiPhone = (phone: string) => phone.startsWith(SAUDI_CODE);
+
+/** Only the plainly unfinished is stopped here; the programme knows which numbers it serves. */
+export function phoneFault(phone: string): 'required' | 'valid' | null {
+  if (!isSaudiPhone(phone)) return 'required';
+  return phone.length - SAUDI_CODE.length < 5 ? 'valid' : null;
+}
+
 /** Points pay whole amounts, and never more than the order costs. */
 export const isRedeemable = (amount: string, total: number) => /^\d+$/.test(amount) && +amount > 0 && +amount <= total;
 

@@ -74,13 +74,20 @@ export const loyalty = {
    */
   chooseProgram(chosenProgram: LoyaltyProgram) {
     if (isLocked() || (!isNewer() && payments.redemption)) return;
-    const choose = () => payments.set({ chosenProgram, challenge: null, loyaltyPayClicked: false });
+    const opensForm = !isNewer() && chosenProgram === 'Merit' && payments.chosenProgram !== 'Merit';
+    const choose = () => payments.set({ chosenProgram, challenge: null, loyaltyPayClicked: opensForm });
     if (!isNewer() || (!payments.earnsWith && loyalty.loyaltyStep === 'start')) return choose();
     const loyaltyProgram = t(NAMES[loyalty.program ?? 'Qitaf']);
     alert('', t('newPayment.loyaltyProgram.cancelConfirmation', { loyaltyProgram }), [
       { text: t('shared.confirm'), onPress: () => void reverse(choose) },
       { text: t('shared.cancel'), style: 'cancel' },
     ]);
+  },
+
+  /** For when the loyalty row closes: what was only begun is dropped, redeemed points stay. */
+  putLoyaltyAway() {
+    if (isLocked() || payments.redemption) return;
+    payments.set({ chosenProgram: null, earnsWith: null, challenge: null, loyaltyPayClicked: false });
   },
 
   /** Whether the booking earns points at the chosen programme; `earnsWith` shows it. */

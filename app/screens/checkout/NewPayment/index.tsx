@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { BackButton, Colors, Constants, Fonts, NewHeader, Text } from '@/components';
+import { t } from '@/i18n';
+import type { ScreenProps } from '@/navigation/navigate';
+import { device } from '@/platform/device';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { withDecimal } from '@/rules/money';
+import { newerMethods } from '@/rules/payment/methods';
+import { ConfigStore, DataStore, NewPaymentsStore } from '@/stores';
+import { saudiCities } from '@/theme';
+import type { CheckoutParams } from '@/types/checkout';
+import type { PaymentMethod } from '@/types/payment';
+
+import { EMPTY_CARD } from '../shared/NewCardForm';
+import { useCheckout } from '../shared/useCheckout';
+import { CardPaymentSection } from './CardPaymentSection';
+import { PayButton } from './PayButton';
+import { PaymentAccordion } from './PaymentAccordion';
+import { PaymentMethodTab } from './PaymentMethodTab';
+import { StcPayForm, TamaraPhoneForm } from './phoneForms';
+import { views } from './views';
+
+export type Params = CheckoutParams;
+
+function offersFor({ activity }: Params) {
+  const isSaudi = saudiCities.includes(NewPaymentsStore.account.tenant.id ?? 0);
+  // Booked straight from a card, the activity that was opened last is another one.
+  const hasTamara = !!(activity.use_tamara ?? DataStore.useTamara) && !!ConfigStore.enable_tamara;
+  return {
+    methods: newerMethods({ os: device.os, isSaudi, hasTamara }),
+    offersWallet: NewPaymentsStore.walletBalance > 0,
+    offersLoyalty: isSaudi,
+  };
+}
+
+/** The newer checkout. The order is in the store already; what is typed stays here until the pay button is pressed. */
+export default observer(function NewPaymentScreen({ route: { params } }: ScreenProps<Params>) {
+  useCheckout('newer');
+  // Taken once, so that no row appears under a finger.
+  const [{ methods, ...rows }] = useState(() => offersFor(params));
+  const [card, setCard] = useState(EMPTY_CARD);
+  const [phone, setPhone] = useState('');
+  const { method, currency } = NewPaymentsStore;
+  const { mainColor: borderColor, secondaryColor: color } = views[method];
+
+  function onPressPaymentType(chosen: PaymentMethod) {
+    NewPaymentsStore.setMethod(chosen);
+    if (method === 'stcPay' && NewPaymentsStore.method !== method) setPhone('');
+  }
+
+  function handlePaymentsSubmit() {
+    Keyboard.dismiss();
+    void NewPaymentsStore.pay({ card, phone });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <NewHeader status="payment" left={<BackButton light onPress={NewPaymentsStore.leave} />} />
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        extraScrollHeight={80}
+        contentContainerStyle={styles.content}
+      >
+        <View role="tablist" style={styles.tabs}>
+          {methods.map((id) => (
+            <PaymentMethodTab key={id} method={id} isActive={id === method} onPress={() => onPressPaymentType(id)} />
+          ))}
+        </View>
+        <Text role="heading" style={[styles.total, { borderColor, color }]}>
+          {`${t('newPayment.totalPrice')}: ${withDecimal(params.totalPrice)} ${currency ?? ''}`}
+        </Text>
+        <View style={[styles.panel, { borderColor }]}>
+          <PaymentAccordion {...rows} total={params.totalPrice}>
+            {method === 'creditCard' && <CardPaymentSection card={card} onChange={setCard} />}
+            {method === 'tamara' && <TamaraPhoneForm phone={phone} setPhone={setPhone} />}
+            {method === 'stcPay' && <StcPayForm phone={phone} setPhone={setPhone} />}
+          </PaymentAccordion>
+        </View>
+      </KeyboardAwareScrollView>
+      <PayButton onPress={handlePaymentsSubmit} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.light },
+  content: { gap: 16, padding: 16 },
+  tabs: { flexDirection: 'row', justifyContent: 'center', gap: 0.035 * Constants.width },
+  total: {
+    alignSelf: 'center',
+    paddingHorizontal: 24,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 20,
+    fontSize: Fonts.xl,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  panel: { padding: 12, borderWidth: 1, borderRadius: 16 },
+});

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Colors, Constants, Fonts, Icon, Text, Touchable } from '@/components';
+import { NewPaymentsStore } from '@/stores';
+
+import { MeritProgram } from './MeritProgram';
+import { MobilyProgram } from './MobilyProgram';
+import { PhoneProgram } from './PhoneProgram';
+
+const PROGRAMS = [
+  { id: 'Qitaf', logo: 'qitaf_logo' },
+  { id: 'Alrajhi', logo: 'mokfaa_logo' },
+  { id: 'Mobily', logo: 'mobily_logo' },
+  { id: 'Merit', logo: 'merit_logo' },
+] as const;
+
+/** The four programmes, and the form of the chosen one. Points may cover up to `totalAmount`. */
+export const LoyaltyProgramChooser = observer(function LoyaltyProgramChooser(props: { totalAmount: number }) {
+  const { program } = NewPaymentsStore;
+  return (
+    <View style={styles.chooser}>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {PROGRAMS.map(({ id, logo }) => (
+          <Touchable
+            key={id}
+            role="radio"
+            aria-checked={id === program}
+            onPress={() => NewPaymentsStore.chooseProgram(id)}
+            style={[styles.card, id === program && styles.chosen]}
+          >
+            <View style={styles.heading}>
+              <Icon icon={id === program ? 'checkedCircleGreen' : 'unCheckedCircleGreen'} />
+              <Text style={styles.title}>{id}</Text>
+            </View>
+            <Icon icon={logo} style={styles.logo} />
+          </Touchable>
+        ))}
+      </ScrollView>
+      {(program === 'Qitaf' || program === 'Alrajhi') && <PhoneProgram key={program} program={program} {...props} />}
+      {program === 'Mobily' && <MobilyProgram {...props} />}
+      {program === 'Merit' && <MeritProgram {...props} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  chooser: { gap: 12, marginBottom: 8 },
+  cards: { gap: 5 },
+  card: {
+    // Narrow enough for the third to peep in, so that the row is seen to scroll.
+    width: 0.35 * Constants.width,
+    gap: 4,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: Colors.greyBoarder,
+  },
+  chosen: { borderColor: Colors.positive, backgroundColor: Colors.stablepositivelight },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.dark },
+  logo: { width: '100%', height: 44 },
+});
