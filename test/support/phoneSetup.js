@@ -9,3 +9,4 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 jest.mock('expo-intent-launcher', () => ({}));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
+jest.mock('expo-video', () => ({}));
