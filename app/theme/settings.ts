@@ -1,5 +1,6 @@
 // The bundler replaces each `process.env.EXPO_PUBLIC_…` where it is written out in full; `.env.example` explains them.
 const apiUrl = process.env.EXPO_PUBLIC_API_URL || globalThis.location?.origin || 'http://localhost:8080';
+const siteUrl = process.env.EXPO_PUBLIC_SITE_URL || apiUrl;
 const partners = `${apiUrl}/partners`;
 
 /** Everything that differs between builds. The defaults point at the local server. */
@@ -7,7 +8,8 @@ export const settings = {
   env: process.env.EXPO_PUBLIC_ENV || 'development',
   apiUrl,
   stagingSiteUrl: process.env.EXPO_PUBLIC_STAGING_SITE_URL || apiUrl,
-  siteUrl: process.env.EXPO_PUBLIC_SITE_URL || apiUrl,
+  siteUrl,
+  sitePages: { about: `${siteUrl}/about`, terms: `${siteUrl}/terms-and-conditions`, privacy: `${siteUrl}/privacy/` },
   dashboardUrl: process.env.EXPO_PUBLIC_DASHBOARD_URL || apiUrl,
   downloadUrl: process.env.EXPO_PUBLIC_DOWNLOAD_URL || `${partners}/stores/download`,
   blogFeedUrl: process.env.EXPO_PUBLIC_BLOG_FEED_URL || `${partners}/blog/feed`,
@@ -17,6 +19,9 @@ export const settings = {
   segmentWriteKey: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY || '',
   uaeWhatsappNumber: process.env.EXPO_PUBLIC_UAE_WHATSAPP_NUMBER || '+971500000000',
   saudiWhatsappNumber: process.env.EXPO_PUBLIC_SAUDI_WHATSAPP_NUMBER || '+966500000000',
+  supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+97140000000',
+  mapsUrl: process.env.EXPO_PUBLIC_MAPS_URL || 'https://www.google.com',
+  documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL || `${partners}/viewer`,
   contact: {
     phone1: process.env.EXPO_PUBLIC_CONTACT_PHONE_1 || '+971 4 000 0000',
     phone2: process.env.EXPO_PUBLIC_CONTACT_PHONE_2 || '+966 11 000 0000',

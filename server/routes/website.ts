@@ -53,12 +53,18 @@ const feedOf = (origin: string) => `<?xml version="1.0" encoding="UTF-8"?>
 ${posts.map((post, index) => feedItem(post, index, origin)).join('\n')}
 </channel></rss>`;
 
-/** Where the catalogue's links lead: the blog, vendors' sites, videos and documents. */
+/** Where the app's links lead: our own pages, the blog, vendors' sites, videos and documents. */
 export const websiteRoutes = (world: World) =>
   new Hono()
     .get('/partners/blog/feed', (c) =>
       c.body(feedOf(originOf(c)), 200, { 'Content-Type': 'application/rss+xml; charset=utf-8' }),
     )
+
+    .get('/about', (c) => c.html(page('About TaVO', 'We help parents find things to do with their children.')))
+
+    .get('/terms-and-conditions', (c) => c.html(page('Terms & conditions', 'This page stands for the terms of use.')))
+
+    .get('/privacy/', (c) => c.html(page('Privacy policy', 'This page stands for the privacy policy.')))
 
     .get('/partners/blog', (c) => c.html(page('Family days out', posts.map(({ title }) => title).join(' · '))))
 
@@ -81,6 +87,19 @@ export const websiteRoutes = (world: World) =>
     .get('/partners/videos/:id', (c) =>
       c.html(page(activityById(world, c.req.param('id')).name.en, 'This page stands for the video.')),
     )
+
+    .get('/partners/viewer', (c) => {
+      const address = c.req.query('url') ?? '';
+      const document = found(address.startsWith(`${originOf(c)}/documents/`) ? address : undefined, 'Document');
+      return c.html(
+        html`<!doctype html>
+          <body style="margin: 0; font-family: sans-serif">
+            <object data="${document}" type="application/pdf" style="position: fixed; width: 100%; height: 100%">
+              <p style="margin: 24px">This page stands for the viewer of <a href="${document}">the document</a>.</p>
+            </object>
+          </body>`,
+      );
+    })
 
     .get('/documents/:file{[0-9]+\\.pdf}', (c) => {
       const { id, name, hours } = activityById(world, Number.parseInt(c.req.param('file'), 10));

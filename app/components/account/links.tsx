@@ -29,11 +29,7 @@ export function SignUpLine() {
 /** Sinks to the bottom of its page. */
 export function TermsLine() {
   return (
-    <Touchable
-      role="link"
-      onPress={() => openOutside(`${settings.siteUrl}/privacy/`)}
-      style={[styles.line, styles.last]}
-    >
+    <Touchable role="link" onPress={() => openOutside(settings.sitePages.privacy)} style={[styles.line, styles.last]}>
       <Text style={[styles.text, styles.small]}>
         {`${t('register.new.step1.terms_before_line')} `}
         <Text style={styles.accent}>{t('register.new.step1.terms_after_line')}</Text>

@@ -6,6 +6,7 @@ import { UserStore } from '@/stores';
 import { Colors, Fonts, type PictureSource } from '@/theme';
 
 import { SecondaryButton } from '../buttons/textButtons';
+import { Glyph } from '../kit/Glyph';
 import { Icon } from '../kit/Icon';
 import { ProgressRing } from '../kit/ProgressRing';
 import { Text } from '../kit/Text';
@@ -36,7 +37,9 @@ export const ImgIntro = observer(function ImgIntro(props: Props) {
   const source = typeof photo === 'object' ? (photo.uri ? { uri: photo.uri } : undefined) : photo;
   const picture = (
     <View style={styles.circle}>
-      {source !== undefined && (
+      {source === undefined ? (
+        <Glyph name={onPress ? 'camera' : 'user'} size={32} color={Colors.royalLight} />
+      ) : (
         <Image aria-hidden source={source} resizeMode={onPress ? 'cover' : 'contain'} style={styles.photo} />
       )}
     </View>
@@ -71,7 +74,15 @@ export const ImgIntro = observer(function ImgIntro(props: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   ring: { alignItems: 'center' },
-  circle: { borderRadius: 50, width: 100, height: 100, overflow: 'hidden', backgroundColor: Colors.stablelight },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 50,
+    width: 100,
+    height: 100,
+    overflow: 'hidden',
+    backgroundColor: Colors.stablelight,
+  },
   photo: { width: 100, height: 100 },
   level: { marginTop: -38, pointerEvents: 'none' },
   texts: { flex: 1, gap: 4, paddingBottom: 20 },

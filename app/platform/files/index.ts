@@ -3,7 +3,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 
 import { device } from '../device';
-import type { Files } from './types';
+import { assertPdf, PDF_HEAD_BYTES, type Files } from './types';
 
 const PDF = 'application/pdf';
 const GRANT_READ_PERMISSION = 1;
@@ -20,12 +20,14 @@ export const files: Files = {
     if (folder.exists) folder.delete();
     folder.create();
     const file = await File.downloadFileAsync(url, new File(folder, plainName(name)));
+    assertPdf((await file.bytes()).subarray(0, PDF_HEAD_BYTES));
     const offer = () => shareAsync(file.uri, { mimeType: PDF, UTI: 'com.adobe.pdf' });
     if (device.os === 'ios') return offer();
     const intent = { data: file.contentUri, type: PDF, flags: GRANT_READ_PERMISSION };
     // Without a viewer it can still be saved or sent.
     await startActivityAsync('android.intent.action.VIEW', intent).catch(offer);
   },
+  jpegData: async (uri) => `data:image/jpeg;base64,${await new File(uri).base64()}`,
   // React Native's FormData takes the file's description where a browser's takes its content.
   appendTo: async (form, field, file) => form.append(field, file as unknown as Blob),
 };

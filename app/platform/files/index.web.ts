@@ -1,5 +1,5 @@
 import { record } from '../standIn';
-import type { Files } from './types';
+import { assertPdf, PDF_HEAD_BYTES, type Files } from './types';
 
 // A download lives as long as the page.
 const downloads = new Set<string>();
@@ -20,8 +20,13 @@ export const files: Files = {
   },
   async openDocument(url, name) {
     const content = await contentOf(url);
+    assertPdf(new Uint8Array(await content.slice(0, PDF_HEAD_BYTES).arrayBuffer()));
     record('files', 'openDocument', { name, type: content.type, size: content.size });
     Object.assign(document.createElement('a'), { href: URL.createObjectURL(content), download: name }).click();
+  },
+  async jpegData(uri) {
+    const bytes = new Uint8Array(await (await contentOf(uri)).arrayBuffer());
+    return `data:image/jpeg;base64,${btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''))}`;
   },
   async appendTo(form, field, { uri, name, type }) {
     form.append(field, new Blob([await (await contentOf(uri)).arrayBuffer()], { type }), name);

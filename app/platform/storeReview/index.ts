@@ -7,9 +7,12 @@ import type { StoreReview } from './types';
 export const storeReview: StoreReview = {
   async request() {
     try {
-      if (await isAvailableAsync()) await requestReview();
+      if (!(await isAvailableAsync())) return false;
+      await requestReview();
+      return true;
     } catch {
       console.info('The store review is not available.');
+      return false;
     }
   },
   rate: (pages) => links.open(pages[device.os]),

@@ -3,6 +3,9 @@ import { record } from '../standIn';
 import type { StoreReview } from './types';
 
 export const storeReview: StoreReview = {
-  request: async () => record('storeReview', 'request'),
+  async request() {
+    record('storeReview', 'request');
+    return true;
+  },
   rate: async (pages) => record('storeReview', 'rate', { url: pages[device.os] }),
 };

@@ -1,5 +1,36 @@
-import { placeholder } from '@/screens/placeholder';
+import { useState } from 'react';
 
-export type Params = object | undefined;
+import { AgePad, CloseButton, Footer, GradientView, Header, SingleLineButton, SmallGreyText } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { everyAgeOrNone } from '@/rules/search/ages';
+import { DataStore, UserStore } from '@/stores';
 
-export default placeholder('Ages');
+export type Params = undefined;
+
+export default function Ages() {
+  const nav = useNav();
+  const [ages, setAges] = useState(UserStore.account.userages);
+
+  const toggleAge = (age: number) =>
+    setAges(ages.includes(age) ? ages.filter((other) => other !== age) : [...ages, age]);
+  const toggleAllAges = () => setAges(everyAgeOrNone(ages, DataStore.ages.length));
+
+  function save() {
+    UserStore.saveAges(ages);
+    nav.goBack();
+  }
+
+  return (
+    <>
+      <Header title={t('ages.title')} right={<CloseButton onPress={nav.goBack} />} />
+      <GradientView>
+        <SmallGreyText title={t('ages.label')} />
+        <AgePad ages={ages} toggleAge={toggleAge} toggleAllAges={toggleAllAges} />
+      </GradientView>
+      <Footer>
+        <SingleLineButton title={t('ages.save')} onPress={save} />
+      </Footer>
+    </>
+  );
+}

@@ -1,5 +1,76 @@
-import { placeholder } from '@/screens/placeholder';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 
-export type Params = object | undefined;
+import {
+  CloseButton,
+  Footer,
+  GradientView,
+  Header,
+  Intro,
+  PhoneInputField,
+  SingleLineButton,
+  TextInputBlock,
+} from '@/components';
+import { hints } from '@/components/account/fields';
+import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
+import { useBusy } from '@/components/useBusy';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { alert } from '@/platform/alert';
+import { areValidChanges, type Details } from '@/rules/account/profile';
+import { serverText } from '@/rules/failure';
+import { tell } from '@/services/tell';
+import { UserStore } from '@/stores';
 
-export default placeholder('EditProfile');
+export type Params = undefined;
+
+export default observer(function EditProfile() {
+  const nav = useNav();
+  const clearance = useTabBarClearance();
+  const [changes, setChanges] = useState<Partial<Details>>({});
+  const [loading, run] = useBusy();
+  const [typing, setTyping] = useState(false);
+
+  const { name, email, phone } = UserStore.account;
+  const change = (field: keyof Details) => (text: string) => setChanges((before) => ({ ...before, [field]: text }));
+  const onFocus = () => setTyping(true);
+
+  function save() {
+    Keyboard.dismiss();
+    setTyping(false);
+    if (!areValidChanges(changes)) return alert(t('reservation.oops'));
+    void run(() => UserStore.saveDetails(changes).then(nav.goBack, (failure) => tell('Error', serverText(failure))));
+  }
+
+  const button = <SingleLineButton title={t('profile.save')} loading={loading} disabled={loading} onPress={save} />;
+  return (
+    <>
+      <Header title={t('profile.edit')} right={<CloseButton onPress={nav.goBack} />} />
+      <GradientView style={styles.form} onKeyboardWillHide={() => setTyping(false)}>
+        <Intro title={t('profile.update')} />
+        <TextInputBlock
+          label={t('first.name_label')}
+          placeholder={t('first.name_placeholder')}
+          autoCapitalize="sentences"
+          value={name}
+          onChangeText={change('name')}
+          onFocus={onFocus}
+        />
+        <TextInputBlock
+          label={t('first.email_label')}
+          placeholder={t('first.email_placeholder')}
+          inputProps={hints.email}
+          value={email}
+          onChangeText={change('email')}
+          onFocus={onFocus}
+        />
+        <PhoneInputField input={changes.phone ?? phone ?? ''} onChangePhoneNumber={change('phone')} onFocus={onFocus} />
+        {typing && button}
+      </GradientView>
+      {!typing && <Footer style={clearance > 0 && { paddingBottom: clearance }}>{button}</Footer>}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ form: { justifyContent: 'flex-start' } });

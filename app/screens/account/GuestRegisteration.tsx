@@ -63,11 +63,7 @@ export default function GuestRegisteration() {
         placeholder={t('register.new.step1.password_placeholder')}
         inputProps={{ ...hints.newPassword, ...inputOf('repeatPassword') }}
       />
-      <Touchable
-        role="link"
-        onPress={() => openOutside(`${settings.siteUrl}/terms-and-conditions`)}
-        style={styles.terms}
-      >
+      <Touchable role="link" onPress={() => openOutside(settings.sitePages.terms)} style={styles.terms}>
         <Text style={styles.termsText}>
           {`${t('register.new.step1.terms_before')} `}
           <Text style={styles.underlined}>{t('profile.tc').toLowerCase()}</Text>

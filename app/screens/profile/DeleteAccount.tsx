@@ -1,5 +1,73 @@
-import { placeholder } from '@/screens/placeholder';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export type Params = object | undefined;
+import {
+  CloseButton,
+  Colors,
+  Fonts,
+  GradientView,
+  Icon,
+  Images,
+  SingleLineButton,
+  Text,
+  TextInputBlock,
+} from '@/components';
+import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
+import { useBusy } from '@/components/useBusy';
+import { useLoad } from '@/components/useLoad';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { alert } from '@/platform/alert';
+import { isConfirmation } from '@/rules/account/profile';
+import { log } from '@/services/log';
+import { UserStore } from '@/stores';
 
-export default placeholder('DeleteAccount');
+import { logOut } from './shared/logOut';
+
+export type Params = undefined;
+
+async function confirmDelete() {
+  try {
+    alert('', await UserStore.requestDeletion(), [{ text: 'ok', onPress: logOut }]);
+  } catch (error) {
+    log('Delete account error:', error);
+  }
+}
+
+export default observer(function DeleteAccount() {
+  const nav = useNav();
+  const marginBottom = useTabBarClearance();
+  const agreement = useLoad(UserStore.getDeletionAgreement).data;
+  const [typed, setTyped] = useState('');
+  const [loading, run] = useBusy();
+
+  return (
+    <GradientView withoutheader extraScrollHeight={60}>
+      <CloseButton onPress={nav.goBack} style={styles.close} />
+      <View style={styles.agreement}>
+        <Icon icon={Images.logo} style={styles.logo} />
+        <Text style={styles.text}>{agreement}</Text>
+      </View>
+      <TextInputBlock
+        label={t('profile.DeleteConfimation')}
+        onChangeText={setTyped}
+        inputProps={{ autoCorrect: false }}
+      />
+      <SingleLineButton
+        title={t('shared.confirm')}
+        loading={loading}
+        disabled={loading || !isConfirmation(typed, t('profile.deleteWord'))}
+        onPress={() => run(confirmDelete)}
+        style={{ marginBottom }}
+      />
+    </GradientView>
+  );
+});
+
+const styles = StyleSheet.create({
+  close: { flexGrow: 0, alignSelf: 'flex-end', marginTop: -15, marginEnd: -15 },
+  agreement: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, paddingBottom: 32 },
+  logo: { width: 146, height: 60 },
+  text: { fontSize: Fonts.xl, lineHeight: 32, fontWeight: 'bold', color: Colors.dark, textAlign: 'center' },
+});

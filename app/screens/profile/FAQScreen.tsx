@@ -1,5 +1,80 @@
-import { placeholder } from '@/screens/placeholder';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
-export type Params = object | undefined;
+import { BackButton, Colors, Fonts, Glyph, Header, List, Loader, Text, Touchable } from '@/components';
+import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
+import { useLoad } from '@/components/useLoad';
+import { t } from '@/i18n';
+import { listOf } from '@/rules/records';
+import { Api } from '@/services/api';
+import { log } from '@/services/log';
+import type { Question } from '@/types/account';
 
-export default placeholder('FAQScreen');
+export type Params = undefined;
+
+const loadQuestions = () =>
+  Api.getFAQ().then(
+    ({ data }) => listOf(data),
+    (error) => log('Get FAQ error:', error),
+  );
+
+export default observer(function FAQScreen() {
+  const { data, loading } = useLoad(loadQuestions);
+  const paddingBottom = useTabBarClearance();
+  return (
+    <>
+      <Header left={<BackButton />} />
+      <Text role="heading" style={styles.title}>
+        {t('profile.FAQ')}
+      </Text>
+      <List
+        data={data ?? []}
+        renderItem={({ item }) => <RenderFAQ item={item} />}
+        initialNumToRender={14}
+        ListEmptyComponent={loading ? <Loader /> : null}
+        contentContainerStyle={{ paddingBottom }}
+      />
+    </>
+  );
+});
+
+function RenderFAQ({ item }: { item: Question }) {
+  const [open, setOpen] = useState(false);
+
+  function toggle() {
+    LayoutAnimation.easeInEaseOut();
+    setOpen(!open);
+  }
+
+  return (
+    <Touchable aria-expanded={open} onPress={toggle} pressedStyle={null} style={styles.row}>
+      <View style={styles.top}>
+        <Text style={styles.question}>{item.question}</Text>
+        <Glyph name={open ? 'chevron-up' : 'chevron-down'} size={23} color={Colors.royal} />
+      </View>
+      {open && <Text style={styles.answer}>{item.answer}</Text>}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    fontSize: 17,
+    fontWeight: 'bold',
+    color: Colors.dark,
+    backgroundColor: Colors.positivelight,
+  },
+  row: {
+    gap: 10,
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.stabledark,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  question: { flex: 1, fontSize: Fonts.l, fontWeight: 'bold', color: Colors.dark },
+  answer: { fontSize: Fonts.m, lineHeight: 24, color: Colors.royal },
+});

@@ -1,5 +1,16 @@
-import { placeholder } from '@/screens/placeholder';
+import { CloseButton, Header } from '@/components';
+import { t } from '@/i18n';
+import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { WebView } from '@/platform/webView';
 
 export type Params = { source: string };
 
-export default placeholder('WebBrowseGeneral');
+export default function WebBrowseGeneral({ route }: ScreenProps<Params>) {
+  const nav = useNav();
+  return (
+    <>
+      <Header right={<CloseButton onPress={nav.goBack} />} />
+      <WebView url={route.params.source} label={t('a11y.webPage')} />
+    </>
+  );
+}

@@ -1,12 +1,21 @@
 import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { files } from '@/platform/files';
+import type { Photo } from '@/platform/photos';
 import { birthMonths } from '@/rules/account/children';
 import { engagementProfile } from '@/rules/account/engagementProfile';
 import { levelIcon, nextLevel, tillNextLevel } from '@/rules/account/levels';
+import type { Details } from '@/rules/account/profile';
+import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
+import { log } from '@/services/log';
 import type { ContactMessage, PersonalDetails } from '@/types/account';
 
+import { readable } from '../support/readable';
 import { account } from './account';
-import { user } from './state';
+import { city } from './city';
+import { deviceRecord } from './deviceRecord';
+import { editAccount, thisAccount, user } from './state';
 
 export const profile = {
   getpointsLevelIcon: levelIcon,
@@ -31,8 +40,72 @@ export const profile = {
     return t(user.account.promo_code_id === null ? 'shared.enter_coupon' : 'shared.activated');
   },
 
+  get showsWallet() {
+    return city.isUAE || ['SA', 'BH'].includes(user.account.tenant.country_code ?? '');
+  },
+
   get nationalityText() {
     return user.account.nationality.country_name || t('profile.choose_nationality');
+  },
+
+  /** Shows the picture at once. It stays on the device even when the server doesn't take it. */
+  async setPhoto({ uri }: Photo) {
+    const isSame = thisAccount();
+    try {
+      const avatar = await files.jpegData(uri);
+      if (!isSame()) return;
+      editAccount({ avatar });
+      Segment.track('photoUploaded');
+      await account.saveAccount({ withImage: true });
+    } catch (error) {
+      log('Save photo error:', error);
+    }
+  },
+
+  /** Rejects when the save fails; the account, on the device too, is then as it was. */
+  async saveDetails(details: Partial<Details>) {
+    const { name, email, phone } = user.account;
+    const isSame = thisAccount();
+    editAccount(details);
+    try {
+      await account.saveAccount();
+    } catch (failure) {
+      if (isSame()) {
+        editAccount({ name, email, phone });
+        await deviceRecord.write(user.account).catch((error) => log('Save account error:', error));
+      }
+      throw failure;
+    }
+  },
+
+  /** Tops the wallet up, and says how it went. */
+  async redeemCoupon(couponcode: string) {
+    const isSame = thisAccount();
+    const coupon = await readable(Api.checkCouponCode(couponcode, user.account.authentication_token)).catch(() => null);
+    if (!isSame()) return;
+    if (!coupon) return alert(t('profile.invalid_code'));
+    alert('', t('profile.code_success', { amount: coupon.amount ?? '', currency: city.currency }));
+    Segment.track('addCouponCode', { couponcode });
+    editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
+    await account.updateUser().catch((error) => log('Update user error:', error));
+  },
+
+  saveAges(ages: number[]) {
+    if (ages.length > 0) Segment.track('ageUpdated', { ages });
+    editAccount({ userages: ages });
+    void account.saveQuietly();
+  },
+
+  /** Answers what the server has to say to the user. Nothing changes on the device. */
+  async requestDeletion() {
+    const { message } = await readable(Api.deleteAccount(user.account.authentication_token));
+    return message ?? '';
+  },
+
+  async getDeletionAgreement() {
+    const { tenant, authentication_token } = user.account;
+    const text = await readable(Api.getContentText('account.delete_agreement', tenant.locale, authentication_token));
+    return text.content_text;
   },
 
   sendContactUsMessage: (message: ContactMessage) => Api.contactUsSendMessage(message, account.account_essentials),

@@ -105,6 +105,10 @@ export const start = {
     user.set({ initialized: true });
   },
 
+  async leaveReview() {
+    if (!(await storeReview.request())) start.rate();
+  },
+
   rate() {
     storeReview
       .rate({ android: Constants.playStorePageUrl, ios: Constants.appStorePageUrl })

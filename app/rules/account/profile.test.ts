@@ -1,0 +1,31 @@
+import { areValidChanges, isConfirmation, photoOf } from './profile';
+
+test.each([
+  ['nothing edited', {}, true],
+  ['an empty name', { name: '' }, true],
+  ['forty letters without "@"', { email: 'a'.repeat(40) }, false],
+  ['an emptied address', { email: '' }, false],
+  ['only the code of another country', { phone: '+966' }, false],
+  ['a new address and number', { email: 'new@example.test', phone: '+966551234567' }, true],
+])('changes: %s', (_, changes, valid) => {
+  expect(areValidChanges(changes)).toBe(valid);
+});
+
+test.each([
+  [null, '/a', 'https://cdn.test/me.JPG?v=1.png', 'https://cdn.test/me.JPG'],
+  [null, '/a', 'https://cdn.test/me.jpeg/large', 'https://cdn.test/me.jpeg'],
+  [null, '/a', 'https://cdn.test/me?v=1', 'https://cdn.test/me?v=1'],
+  [null, null, 'https://cdn.test/missing.png', undefined],
+  ['data:image/jpeg;base64,AA', '/a', 'https://cdn.test/me.png', 'data:image/jpeg;base64,AA'],
+])('the photo of %s, %s and %s is %s', (avatar, avatar_url, full_avatar_url, shown) => {
+  expect(photoOf({ avatar, avatar_url, full_avatar_url })).toBe(shown);
+});
+
+test.each([
+  [' Delete ', 'DELETE', true],
+  ['حذف ', 'حذف', true],
+  ['', 'DELETE', false],
+  ["don't delete", 'DELETE', false],
+])('"%s" confirms "%s": %s', (typed, word, confirms) => {
+  expect(isConfirmation(typed, word)).toBe(confirms);
+});

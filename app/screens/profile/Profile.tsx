@@ -1,5 +1,0 @@
-import { placeholder } from '@/screens/placeholder';
-
-export type Params = object | undefined;
-
-export default placeholder('Profile');

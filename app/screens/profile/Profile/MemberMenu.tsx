@@ -1,0 +1,123 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { CellGroup, LinkButton, Prompt } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { birthDateText, byFirstName } from '@/rules/account/children';
+import { Actions } from '@/services/actions';
+import { Segment } from '@/services/analytics';
+import { DataStore, UserStore } from '@/stores';
+import type { Child } from '@/types/account';
+
+import { CommunityGroup, DetailRows, FAQGroup, LogOutGroup, ValueRow, VersionRow } from './rows';
+import { Standing } from './Standing';
+
+export function MemberMenu() {
+  const nav = useNav();
+  const [promptVisible, setPromptVisible] = useState(false);
+  const askForCoupon = () => setPromptVisible(true);
+
+  function redeem(code: string) {
+    setPromptVisible(false);
+    void UserStore.redeemCoupon(code);
+  }
+
+  function invite() {
+    Segment.track('inviteFriendsClicked', {});
+    const code = UserStore.account.referral_code;
+    if (code == null) void Actions.tavoReferral();
+    else nav.open('InviteFriend', { code });
+  }
+
+  return (
+    <>
+      <Standing />
+      <CellGroup title={t('favorites.header')}>
+        <LinkButton
+          icon="heart_positive"
+          title={t('favorites.activities')}
+          onPress={() => nav.open('Favorites')}
+          last
+        />
+      </CellGroup>
+      <CellGroup title={t('partners.header')}>
+        <LinkButton icon="partners" title={t('partners.ourpartners')} onPress={() => nav.open('Partners')} />
+        <LinkButton icon="myvoucher" title={t('partners.redeemvouchers')} onPress={askForCoupon} last />
+      </CellGroup>
+      <CommunityGroup>
+        <LinkButton icon="award" title={t('points.points_explanation_link')} onPress={() => nav.open('Explanation')} />
+        <LinkButton icon="invite" title={t('profile.invite')} onPress={invite} />
+      </CommunityGroup>
+      <InformationGroup askForCoupon={askForCoupon} />
+      <ChildrenGroup />
+      <FAQGroup />
+      <CellGroup title={t('profile.DeleteAccount')}>
+        <LinkButton icon="Delete" title={t('profile.DeleteAccount')} onPress={() => nav.open('DeleteAccount')} last />
+      </CellGroup>
+      <LogOutGroup />
+      <Prompt
+        visible={promptVisible}
+        title={t('profile.received_coupon')}
+        placeholder={t('profile.coupon_code')}
+        submitText={t('shared.save')}
+        onCancel={() => setPromptVisible(false)}
+        onSubmit={redeem}
+      />
+    </>
+  );
+}
+
+const InformationGroup = observer(function InformationGroup({ askForCoupon }: { askForCoupon: () => void }) {
+  const nav = useNav();
+  return (
+    <CellGroup title={t('shared.information')}>
+      <DetailRows onPress={() => nav.open('EditProfile')} />
+      <ValueRow
+        label={t('profile.main_interest')}
+        value={UserStore.categoriesText}
+        onPress={() => nav.open('ModalNavigator', { screen: 'Categories', params: { profile: true } })}
+      />
+      <ValueRow
+        label={t('profile.your_city')}
+        value={UserStore.account.tenant.name}
+        onPress={() => nav.open('ModalNavigator', { screen: 'CitySettings' })}
+      />
+      <ValueRow
+        label={t('profile.your_location')}
+        value={UserStore.locationsText}
+        onPress={() =>
+          nav.open('ModalNavigator', { screen: 'Areas', params: { profile: true, singleSelection: true } })
+        }
+      />
+      <ValueRow label={t('profile.coupon_code')} value={UserStore.couponText} onPress={askForCoupon} />
+      <ValueRow
+        label={t('profile.region')}
+        value={UserStore.nationalityText}
+        onPress={() => nav.open('ModalNavigator', { screen: 'Nationalities', params: { profile: true } })}
+      />
+      <VersionRow />
+    </CellGroup>
+  );
+});
+
+const nameOf = ({ firstname, lastname }: Child, place: number) =>
+  firstname || lastname ? `${firstname ?? ''} ${lastname ?? ''}` : `${t('profile.kids', { count: 1 })} #${place}`;
+
+const ChildrenGroup = observer(function ChildrenGroup() {
+  const nav = useNav();
+  const editChildren = () => nav.open('ModalNavigator', { screen: 'ProfileKids', params: { profile: true } });
+  return (
+    <CellGroup title={t('profile.kids', { count: 2 })}>
+      <ValueRow
+        label={t('profile.age_kids')}
+        value={DataStore.formatAges(UserStore.account.userages)}
+        onPress={() => nav.open('ModalNavigator', { screen: 'Ages' })}
+      />
+      {byFirstName(UserStore.account.children).map((child, index) => (
+        <ValueRow key={index} label={nameOf(child, index + 1)} value={birthDateText(child)} onPress={editChildren} />
+      ))}
+      <LinkButton icon="invite" title={t('profile.add_kids')} onPress={editChildren} last />
+    </CellGroup>
+  );
+});

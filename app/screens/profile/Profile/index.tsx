@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+
+import { Header, LoginForm } from '@/components';
+import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
+import { t } from '@/i18n';
+import type { ScreenProps } from '@/navigation/navigate';
+import { events } from '@/services/events';
+import { log } from '@/services/log';
+import { UserStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+
+import { GuestProfileMenu } from './GuestProfileMenu';
+import { MemberMenu } from './MemberMenu';
+
+/** A log-in that began at an activity returns to it. */
+export type Params = { activity?: Activity; showback?: boolean; firstvisit?: boolean } | undefined;
+
+const refresh = () => void UserStore.updateUser().catch((error) => log('Update user error:', error));
+
+export default observer(function Profile({ route }: ScreenProps<Params>) {
+  const paddingBottom = useTabBarClearance();
+  useEffect(() => events.listen('PROFILE_ACTIVE', refresh), []);
+
+  if (!UserStore.isLoggedIn) return <LoginForm activity={route.params?.activity} />;
+  return (
+    <>
+      <Header title={t('profile.title')} />
+      <ScrollView contentContainerStyle={{ paddingBottom }}>
+        {UserStore.account.is_guest ? <GuestProfileMenu /> : <MemberMenu />}
+      </ScrollView>
+    </>
+  );
+});
