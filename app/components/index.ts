@@ -112,3 +112,8 @@ export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from
 export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './detail/SliderAnimation';
 
 export { LoginForm } from './account/LoginForm';
+export { SimilarActivities } from './cards/SimilarActivities';
+export { ReviewCard } from './reviews/ReviewCard';
+export { StreamActions } from './reviews/StreamActions';
+export { StreamComment } from './reviews/StreamComment';
+export { StreamPhoto } from './reviews/StreamPhoto';

@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   NavigationRouteContext,
   StackActions,
+  type NavigationAction,
   type NavigationState,
 } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
@@ -81,7 +82,7 @@ function navigationOf(caller?: string) {
     });
 
   const inNearestStack =
-    (action: typeof StackActions.push | typeof StackActions.replace) =>
+    (action: (name: string, params?: object) => NavigationAction) =>
     <Name extends keyof AnyRoute>(...[name, params]: To<Name>): void =>
       whenOpen(() => {
         const stack = navigatorsAround(caller).find((n) => n.type === 'stack' && n.routeNames.includes(name));
@@ -108,6 +109,8 @@ function navigationOf(caller?: string) {
     push: inNearestStack(StackActions.push),
     /** Puts the route in place of the top card of the nearest stack that has it. */
     replace: inNearestStack(StackActions.replace),
+    /** Makes the route the only card of the nearest stack that has it. */
+    startOver: inNearestStack((name, params) => CommonActions.reset({ index: 0, routes: [{ name, params }] })),
     reset,
     goBack,
   };

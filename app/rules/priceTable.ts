@@ -5,6 +5,7 @@ import { amountOf, roundMoney } from './money';
 /** One ticket option. Its lists hold one value for each time at which it is offered. */
 export type PriceEntry = {
   id: OptionId;
+  /** An option without one comes last. */
   sequence: number;
   name: string;
   description: string;
@@ -31,7 +32,7 @@ function discountOf(original: Amount | null | undefined, price: Amount | null | 
 
 const emptyEntry = (id: OptionId, option: TimeOption, percentage: boolean): PriceEntry => ({
   id,
-  sequence: option.sequence ?? 0,
+  sequence: option.sequence ?? Number.MAX_SAFE_INTEGER,
   name: option.name ?? '',
   description: option.description ?? '',
   percentage,

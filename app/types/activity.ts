@@ -92,6 +92,8 @@ type Listing = {
   /** In kilometres, when the request named a position. */
   distance: number;
   matching_dates: string;
+  /** The stars of a related activity's card. */
+  rate: number;
   free_activity: boolean;
   new_activity: boolean;
   price: Amount;

@@ -5,16 +5,16 @@ import { expect, test } from '../support/journey';
 const HOST = 'https://app.tavo.test';
 
 type Card = [route: string, params?: object];
-const activity = (referral_code = ''): Card => ['Activity', { activity: { id: '1', referral_code } }];
+const activity = (referral_code = ''): Card => ['Activity', { activity: { id: '501', referral_code } }];
 
 /** Each link with the screens that it opens, the top one first. */
 const LINKS: [path: string, ...cards: Card[]][] = [
-  ['/activities/1?referral_code=AB12&locale=en', activity('AB12')],
-  ['/activities/1?referral_code=CD34?locale=en', activity('CD34')],
-  ['/activities/1?locale=en', activity()],
+  ['/activities/501?referral_code=AB12&locale=en', activity('AB12')],
+  ['/activities/501?referral_code=CD34?locale=en', activity('CD34')],
+  ['/activities/501?locale=en', activity()],
   ['/sub_buckets/1?locale=en', ['Explore', { id: '1' }]],
   ['/packages/1?mode=bundle', ['Package', { package: { id: '1' } }]],
-  ['/activities/1?review_id=1', ['ReviewDetails', { id: '1', review_id: '1' }], activity()],
+  ['/activities/501?review_id=1', ['ReviewDetails', { id: '501', review_id: '1' }], activity()],
   ['/bookings', ['Bookings']],
   ['/invitefriends', ['InviteFriend'], ['Profile']],
   ['/careers?utm_campaign=packages'],
@@ -43,8 +43,8 @@ test('a link opens its screen, and the way back ends at the tab bar', async ({ p
 });
 
 test('the link that starts the app is followed, and a later one leads on from there', async ({ phone, page }) => {
-  await phone.start({ member: true }, { initialLink: `${HOST}/activities/1?review_id=1` });
-  await expectOnTop(page, ['ReviewDetails', { id: '1', review_id: '1' }]);
+  await phone.start({ member: true }, { initialLink: `${HOST}/activities/501?review_id=1` });
+  await expectOnTop(page, ['ReviewDetails', { id: '501', review_id: '1' }]);
   await phone.pressBack();
   await expectOnTop(page, activity());
 
@@ -54,7 +54,7 @@ test('the link that starts the app is followed, and a later one leads on from th
 
 test('no link leads away from a forced update', async ({ phone, page, backend }) => {
   backend.world.config.force_update = true;
-  await phone.start({}, { initialLink: `${HOST}/activities/1` });
+  await phone.start({}, { initialLink: `${HOST}/activities/501` });
   await expectOnTop(page, ['AppUpdate']);
   for (const [path] of LINKS) await openLink(page, path);
   await phone.pressBack();

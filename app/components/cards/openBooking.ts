@@ -11,10 +11,12 @@ type Options = {
   onBook?: () => void;
 };
 
+export const mayBook = () => UserStore.isLoggedIn || !!UserStore.account.is_guest;
+
 /** Opens the activity's booking screen for a member or a guest, and the log-in for anybody else. */
 export function openBooking({ open }: Pick<Nav, 'open'>, activity: Activity, options: Options = {}): void {
   const { gateway, timeOption, onBook } = options;
-  if (!UserStore.isLoggedIn && !UserStore.account.is_guest) {
+  if (!mayBook()) {
     return open('LoginNavigator', { screen: 'LoginModal', params: { showback: false, activity } });
   }
   onBook?.();

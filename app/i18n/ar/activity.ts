@@ -73,6 +73,9 @@ export const activity = {
     cashback: 'استرداد نقدي {{cashback}} {{currency}}',
     cashbackPlain: 'استرداد نقدي',
     change_city: 'هذا النشاط في {{city}}. هل ننتقل إلى {{city}} لعرضه؟',
+    no_terms: 'لا توجد شروط وأحكام مدرجة لهذا النشاط.',
+    no_location: 'لا يتوفر موقع لهذا النشاط.',
+    ticket_opened: 'تم تنزيل تذكرتك كملف PDF.',
     yes: 'نعم',
     no: 'لا',
     telesign: {

@@ -16,9 +16,9 @@ export const ActivityFlow = observer(function ActivityFlow() {
   return (
     <Stack.Navigator screenOptions={card}>
       <Stack.Screen name="Activity" component={activity} />
-      <Stack.Screen name="Reservation" component={activity} options={withHeader} />
+      <Stack.Screen name="Reservation" component={activity} />
       <Stack.Screen name="Schedule" component={Screens.Schedule} options={withHeader} />
-      <Stack.Screen name="Pdf" component={Screens.Pdf} options={withHeader} />
+      <Stack.Screen name="Pdf" component={Screens.Pdf} />
       <Stack.Screen name="PDFTicket" component={Screens.PDFTicket} />
       <Stack.Screen name="ReserveOut" component={Screens.ReserveOut} options={withHeader} />
       <Stack.Screen name="Tickets" component={Screens.Tickets} options={withHeader} />
@@ -26,7 +26,7 @@ export const ActivityFlow = observer(function ActivityFlow() {
       <Stack.Screen name="ReservationSuccess" component={Screens.ReservationSuccess} />
       <Stack.Screen name="PaymentInformation" component={Screens.PaymentInformation} />
       <Stack.Screen name="PersonalDetails" component={Screens.PersonalDetails} options={withHeader} />
-      <Stack.Screen name="Reviews" component={Screens.Reviews} options={withHeader} />
+      <Stack.Screen name="Reviews" component={Screens.Reviews} />
       <Stack.Screen name="Bucket" component={Screens.Bucket} />
       <Stack.Screen name="Explore" component={Screens.Explore} />
       <Stack.Screen name="PackagesScreen" component={Screens.PackagesScreen} options={withHeader} />

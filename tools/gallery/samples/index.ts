@@ -2,11 +2,13 @@ import type { Samples } from '../sample';
 import { account } from './account';
 import { buttons } from './buttons';
 import { content } from './content';
+import { details } from './details';
 import { fields } from './fields';
 import { frames } from './frames';
 import { home } from './home';
 import { kit } from './kit';
 import { modals } from './modals';
+import { purchase } from './purchase';
 
 export const samples: Samples = {
   ...kit,
@@ -14,7 +16,9 @@ export const samples: Samples = {
   ...fields,
   ...frames,
   ...modals,
+  ...purchase,
   ...content,
+  ...details,
   ...account,
   ...home,
 };

@@ -1,0 +1,94 @@
+import dayjs from 'dayjs';
+import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+import type { Review } from '@/types/review';
+
+import { Stars } from '../kit/Stars';
+import { Text } from '../kit/Text';
+import { Touchable } from '../kit/Touchable';
+import { StreamActions } from './StreamActions';
+import { StreamComment } from './StreamComment';
+import { StreamPhoto } from './StreamPhoto';
+
+type Props = {
+  reviewer?: string | null;
+  /** Without it neither the company nor the stars show. */
+  date?: string | null;
+  company?: string | null;
+  rating?: number | null;
+  withStars?: boolean;
+  review?: string | null;
+  attachments?: readonly string[] | null;
+  /** The like and comment buttons and the first comment, all of `item`. */
+  withActions?: boolean;
+  item?: Review;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+function Words({ reviewer, date, company, rating, withStars, review }: Props) {
+  return (
+    <>
+      <View style={styles.header}>
+        <Text style={styles.reviewer}>{reviewer}</Text>
+        {!!date && (
+          <View style={styles.meta}>
+            {dayjs(date).isValid() && <Text style={styles.date}>{dayjs(date).format('ddd D MMMM YYYY')}</Text>}
+            {!!company && <Text style={styles.date}>{company}</Text>}
+            {withStars && <Stars rating={rating ?? 0} />}
+          </View>
+        )}
+      </View>
+      {!!review && <Text style={styles.text}>{review}</Text>}
+    </>
+  );
+}
+
+export function ReviewCard(props: Props) {
+  const { withStars, attachments, withActions, item, onPress, style } = props;
+  const photos = attachments?.map((uri) => ({ uri })) ?? [];
+  return (
+    // The whole card takes the tap, but a button can't hold buttons: for screen readers its words are the button.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => onPress?.()}
+      style={[styles.card, withStars && styles.spaced, style]}
+    >
+      {onPress ? (
+        <Touchable onPress={onPress}>
+          <Words {...props} />
+        </Touchable>
+      ) : (
+        <View>
+          <Words {...props} />
+        </View>
+      )}
+      {photos.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+          {photos.map((photo, index) => (
+            <StreamPhoto key={index} data={photo} index={index} attachments={photos} />
+          ))}
+        </ScrollView>
+      )}
+      {withActions && item && (
+        <>
+          <StreamActions review={item} />
+          <StreamComment review={item} />
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingBottom: 15 },
+  spaced: { paddingTop: 15 },
+  header: { flexDirection: 'row', gap: 12 },
+  reviewer: { flex: 1, fontSize: Fonts.s, fontWeight: 'bold', color: Colors.dark },
+  meta: { alignItems: 'flex-end', gap: 4 },
+  date: { fontSize: Fonts.xs, color: Colors.royal },
+  text: { marginTop: 10, fontSize: Fonts.s, lineHeight: 20, color: Colors.dark },
+  photos: { gap: 8 },
+});

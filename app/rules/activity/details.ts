@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+
+import type { Activity, Coordinates, OpeningDay } from '@/types/activity';
+
+import { webAddress } from '../links/webAddress';
+import { priceTable, type PriceEntry, type Priced } from '../priceTable';
+
+export type TabKind = 'prices' | 'terms' | 'location' | 'days';
+
+export function tabsOf(activity: Activity): TabKind[] {
+  const kinds = [
+    Object.keys(priceTable(activity)).length > 0 && 'prices',
+    !!activity.activity_terms && 'terms',
+    !!activity.location_name && 'location',
+    !!activity.available_days?.length && 'days',
+  ] as const;
+  return kinds.filter((kind) => kind !== false);
+}
+
+export type ListedOption = { key: string; timeOption: string; entry: PriceEntry; percentOff?: number };
+
+/** Every ticket option, tour by tour in the server's order. */
+export function listedOptions(activity: Priced): ListedOption[] {
+  return Object.entries(priceTable(activity)).flatMap(([tour, options]) =>
+    Object.entries(options)
+      .sort(([, one], [, other]) => one.sequence - other.sequence)
+      .map(([timeOption, entry]) => ({
+        key: `${tour} ${timeOption}`,
+        timeOption,
+        entry,
+        percentOff: entry.percentage ? Math.round(Math.max(...entry.discount)) : undefined,
+      })),
+  );
+}
+
+export const isMailLink = (link?: string | null): link is string => /^\s*mailto:/i.test(link ?? '');
+
+/** What the footer does: book in the app, write to the business, or leave for its web site. */
+export function footerActionOf({ book_now, ticket_url }: Activity): 'book' | 'message' | 'link' | undefined {
+  if (!ticket_url) return book_now ? 'book' : undefined;
+  if (isMailLink(ticket_url)) return 'message';
+  return webAddress(ticket_url) ? 'link' : undefined;
+}
+
+/** Places that nobody has located come with nothing, or with zeros. */
+export function positionOf(place: Pick<Activity, 'latitude' | 'longitude'>): Coordinates | undefined {
+  const [latitude, longitude] = [Number(place.latitude), Number(place.longitude)];
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
+
+function clockText(time?: string | null): string {
+  const [, hour, minute] = /^(\d{1,2}):(\d\d)/.exec(time ?? '') ?? [];
+  // A day of its own: on the day that the clocks change, today lacks an hour.
+  return hour ? dayjs(new Date(2000, 0, 1, Number(hour), Number(minute))).format('h:mm A') : '';
+}
+
+/** "9:30 AM - 5:00 PM". */
+export const hoursText = ({ start_time, end_time }: OpeningDay) =>
+  [start_time, end_time].map(clockText).filter(Boolean).join(' - ');
+
+/** The configuration's switch comes as a flag or as a text. */
+export const isSwitchedOn = (value: unknown) => !!value && value !== 'false';
+
+/** How the booking events name an activity. */
+export const bookingFactsOf = ({ id, name, location_name }: Activity) => ({
+  activity_id: id,
+  activity_name: name,
+  vendor_name: location_name,
+});

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Colors, Fonts, SingleLineButton, Text } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { bookingFactsOf, listedOptions, type ListedOption } from '@/rules/activity/details';
+import { shownPrice } from '@/rules/optionPrice';
+import { Segment } from '@/services/analytics';
+import { DataStore, UserStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+
+import { buyOption } from '../shared/booking';
+import { FoldedText } from './FoldedText';
+
+export function TimeOptions({ activity }: { activity: Activity }) {
+  const nav = useNav();
+
+  function buy({ timeOption }: ListedOption) {
+    buyOption(nav, activity, timeOption);
+    void Segment.track('ticketBuyClicked', bookingFactsOf(activity));
+  }
+
+  return listedOptions(activity).map((option) => (
+    <TimeOption key={option.key} option={option} book_now={activity.book_now} onBuy={() => buy(option)} />
+  ));
+}
+
+type Props = { option: ListedOption; book_now: Activity['book_now']; onBuy: () => void };
+
+const TimeOption = observer(function TimeOption({ option: { entry, percentOff }, book_now, onBuy }: Props) {
+  const { price, listPrice, isSale } = shownPrice(entry, percentOff !== undefined);
+  const money = (amount: number) => `${UserStore.currency} ${DataStore.formatPrice(amount)}`;
+  const buy = t('activity.buyTimeOption');
+  return (
+    // The whole card takes the tap; screen readers and keyboards use its button.
+    <Pressable accessible={false} tabIndex={-1} onPress={onBuy} style={styles.card}>
+      <View style={styles.row}>
+        <Text style={styles.name}>{entry.name}</Text>
+        <View style={styles.prices}>
+          <View style={styles.hints}>
+            {listPrice !== undefined && <Text style={[styles.hint, styles.struck]}>{money(listPrice)}</Text>}
+            {isSale && <Text style={styles.hint}>{`${percentOff}% ${t('shared.amount.off')}`.toUpperCase()}</Text>}
+            {!isSale && book_now === 'rayna' && <Text style={styles.hint}>{t('shared.amount.from')}</Text>}
+          </View>
+          <Text style={styles.price}>{money(price) + (isSale ? t('shared.amount.suffix') : '')}</Text>
+        </View>
+      </View>
+      <View style={[styles.row, styles.foot]}>
+        <View style={styles.about}>
+          <FoldedText text={entry.description} characters={220} style={styles.description} />
+        </View>
+        <SingleLineButton title={buy} aria-label={`${buy} ${entry.name}`} onPress={onBuy} style={styles.buy} />
+      </View>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    padding: 16,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Colors.greyBoarder,
+    backgroundColor: Colors.light,
+    boxShadow: `0 2px 8px ${Colors.shadow10}`,
+  },
+  row: { flexDirection: 'row', gap: 12 },
+  foot: { alignItems: 'flex-end' },
+  name: { flex: 1, fontSize: Fonts.l, lineHeight: 22, fontWeight: 'bold', color: Colors.dark },
+  prices: { alignItems: 'flex-end' },
+  hints: { flexDirection: 'row', gap: 6 },
+  hint: { fontSize: Fonts.xs, color: Colors.royal },
+  struck: { textDecorationLine: 'line-through' },
+  price: { fontSize: Fonts.l, lineHeight: 22, fontWeight: 'bold', color: Colors.dark },
+  about: { flex: 1, alignSelf: 'flex-start' },
+  description: { fontSize: Fonts.s, lineHeight: 20, color: Colors.royal },
+  buy: { minWidth: 80, minHeight: 36 },
+});

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import { Footer, openBooking, SingleLineButton } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { bookingFactsOf, footerActionOf } from '@/rules/activity/details';
+import { Segment } from '@/services/analytics';
+import { ConfigStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+
+import { openTicketLink } from './booking';
+import { MessageForm } from './MessageForm';
+
+type Props = { activity: Activity; event: 'activityBuyClicked' | 'buyNowClickedInActivity' };
+
+export function BookingFooter({ activity, event }: Props) {
+  const nav = useNav();
+  const [isWriting, setWriting] = useState(false);
+  const action = footerActionOf(activity);
+  if (!action) return null;
+
+  function act() {
+    if (action === 'message') return setWriting(true);
+    if (action === 'link') return openTicketLink(activity);
+    openBooking(nav, activity, {
+      gateway: ConfigStore.payment_gateway,
+      onBook: () => void Segment.track(event, bookingFactsOf(activity)),
+    });
+  }
+
+  return (
+    <Footer>
+      <SingleLineButton title={activity.book_now_button || t('activity.book')} onPress={act} />
+      <MessageForm activityId={activity.id} visible={isWriting} close={() => setWriting(false)} />
+    </Footer>
+  );
+}

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, SingleLineButton } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/navigation/navigate';
+import { Segment } from '@/services/analytics';
+import { UserStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+
+/** Leads a member to the activity's document, if it has one. */
+export function DownloadButton({ activity: { id, name, annex_pdf_url: url } }: { activity: Activity }) {
+  const nav = useNav();
+  if (!url) return null;
+
+  const download = () => {
+    if (!UserStore.isLoggedIn) return nav.open('LoginNavigator', { screen: 'LoginModal', params: { showback: false } });
+    void Segment.track('downloadfile', { activity: { name, id } });
+    nav.push('Pdf', { url });
+  };
+  return <SingleLineButton title={t('activity.download')} icon="download" onPress={download} style={styles.button} />;
+}
+
+// Red is kept for the buttons that book.
+const styles = StyleSheet.create({ button: { backgroundColor: Colors.positivedarker } });

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Footer, Sheet, SingleLineButton, TextInputBlock } from '@/components';
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { serverText } from '@/rules/failure';
+import { DataStore } from '@/stores';
+
+// iOS takes an alert away with a modal that is just closing.
+const ALERT_DELAY_MS = 100;
+
+type Props = { activityId: number; visible: boolean; close: () => void };
+
+/** A message to the business behind an activity. What couldn't be sent is still there when it opens again. */
+export function MessageForm({ activityId, visible, close }: Props) {
+  const [message, setMessage] = useState('');
+  const [sending, setSending] = useState(false);
+
+  function end(title: string, text: string) {
+    setSending(false);
+    close();
+    setTimeout(() => alert(title, text, [{ text: t('shared.ok') }]), ALERT_DELAY_MS);
+  }
+
+  async function send() {
+    setSending(true);
+    try {
+      await DataStore.tutorSendMessage(activityId, message);
+      setMessage('');
+      end(t('sendMessage.thanks'), t('sendMessage.thanks_message'));
+    } catch (failure) {
+      end(t('shared.error'), serverText(failure) ?? t('shared.network_error'));
+    }
+  }
+
+  const footer = (
+    <Footer>
+      <SingleLineButton
+        title={t('sendMessage.send_message')}
+        loading={sending}
+        disabled={sending || !message.trim()}
+        onPress={() => void send()}
+      />
+    </Footer>
+  );
+  return (
+    <Sheet visible={visible} title={t('sendMessage.message')} close={close} footer={footer}>
+      <View style={styles.form}>
+        <TextInputBlock
+          multiline
+          autoCapitalize="sentences"
+          placeholder={t('sendMessage.type_message')}
+          onChangeText={setMessage}
+          inputProps={{ value: message, autoFocus: true }}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ form: { padding: 16 } });

@@ -1,0 +1,22 @@
+import { mayBook, openBooking } from '@/components/cards/openBooking';
+import type { Nav } from '@/navigation/navigate';
+import { isMailLink } from '@/rules/activity/details';
+import { webAddress } from '@/rules/links/webAddress';
+import { openOutside } from '@/services/openOutside';
+import { ConfigStore, DataStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+
+export function openTicketLink({ ticket_url }: Activity): void {
+  const address = isMailLink(ticket_url) ? ticket_url.trim() : webAddress(ticket_url);
+  if (address) openOutside(address);
+}
+
+/** Opens the booking with one of the activity's ticket options chosen. */
+export function buyOption(nav: Nav, activity: Activity, timeOption: string): void {
+  if (activity.ticket_url && mayBook()) return openTicketLink(activity);
+  openBooking(nav, activity, {
+    gateway: ConfigStore.payment_gateway,
+    timeOption,
+    onBook: () => DataStore.searchParams.set({ reservationPersons: 1 }),
+  });
+}

@@ -1,0 +1,65 @@
+import { when } from 'mobx';
+import { useCallback, useEffect, useState } from 'react';
+
+import { useIsInFront } from '@/components/kit/useIsInFront';
+import { useLoad } from '@/components/useLoad';
+import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useEvent } from '@/platform/useEvent';
+import { ticketRouteFor } from '@/rules/booking/route';
+import { log } from '@/services/log';
+import { ActivityStore, ConfigStore } from '@/stores';
+import { localState } from '@/stores/support/state';
+import type { Activity } from '@/types/activity';
+
+export type ActivityParams = {
+  /** What is known already: a card's summary, or the id from a link. */
+  activity?: Omit<Activity, 'id'> & { id: number | string };
+  id?: number | string;
+  /** Goes on to the ticket screen once the activity has loaded. */
+  redirect_to_buy?: boolean;
+};
+
+export const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
+
+function useWaitForFront() {
+  const isInFront = useIsInFront();
+  const [screen] = useState(() => localState({ isInFront }));
+  useEffect(() => {
+    screen.set({ isInFront });
+    return () => screen.set({ isInFront: false });
+  }, [screen, isInFront]);
+  return useCallback(() => when(() => screen.isInFront), [screen]);
+}
+
+async function load(id: number | string, inFront: () => Promise<void>) {
+  try {
+    const activity = await ActivityStore.load(id, inFront);
+    if (!activity) return null;
+    const whole = await ActivityStore.withPlatformDetails(activity);
+    return { activity: whole ?? activity, lacksTickets: !whole };
+  } catch (error) {
+    log('Load activity error:', error);
+    throw error;
+  }
+}
+
+/** The activity of a screen: what it was opened with, until the whole record has loaded. */
+export function useActivity({ name, params }: ScreenProps<ActivityParams>['route']) {
+  const nav = useNav();
+  const id = idOf(params);
+  const inFront = useWaitForFront();
+  const { data, loading, reload } = useLoad(useCallback(() => load(id, inFront), [id, inFront]));
+
+  const arrive = useEvent(() => {
+    if (data === null) return nav.goBack();
+    if (!data) return;
+    const { activity, lacksTickets } = data;
+    ActivityStore.adopt(activity);
+    if (lacksTickets || !(params.redirect_to_buy || name === 'Reservation')) return;
+    nav.push(ticketRouteFor(ConfigStore.payment_gateway), { activity });
+  });
+  useEffect(() => arrive(), [arrive, data]);
+
+  const activity: Activity = data?.activity ?? { ...params.activity, id: Number(id) };
+  return { activity, isLoaded: !!data, loading: loading || data === null, reload };
+}

@@ -1,0 +1,91 @@
+import { when } from 'mobx';
+
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { defaultLocaleOf, subCityOf, tenantOf } from '@/rules/city';
+import { Segment } from '@/services/analytics';
+import { Api } from '@/services/api';
+import { log } from '@/services/log';
+import type { Activity } from '@/types/activity';
+import type { City } from '@/types/city';
+import type { BookableOption, PlatformFields } from '@/types/ticket';
+
+import { config } from '../config';
+import { cities } from '../data/cities';
+import { data } from '../data/state';
+import { editAccount, user } from '../user/state';
+
+export type ShownActivity = Activity & PlatformFields & { time_options?: BookableOption[] };
+
+async function cityWithId(id: Activity['tenant']): Promise<City> {
+  if (data.tenants.length === 0) await cities.getTenants();
+  const city = data.tenants.find((entry) => entry.id === id);
+  if (!city) throw new Error(`The activity's city ${id} is unknown`);
+  return city;
+}
+
+function askToSwitch(activity: Activity, city: City): Promise<boolean> {
+  const name = city.names?.[user.account.tenant.locale ?? 'en'] ?? city.name;
+  return new Promise((answer) =>
+    alert(activity.name ?? '', t('activity.change_city', { city: name }), [
+      { text: t('activity.yes'), onPress: () => answer(true) },
+      { text: t('activity.no'), style: 'cancel', onPress: () => answer(false) },
+    ]),
+  );
+}
+
+/** Unlike the city screen this never restarts the app, which would lose the activity. */
+function switchTo(city: City) {
+  const locale = defaultLocaleOf(city) ?? 'en';
+  const tenant = tenantOf(city, locale);
+  editAccount({ tenant, city: subCityOf(tenant, user.account) });
+  void Segment.track('citySelected', { city: city.name, source: 'activity' });
+  Segment.setCity(city.names?.en ?? city.name, city.id, locale);
+}
+
+/** False when the family would rather stay in its own city. */
+async function enterCityOf(activity: Activity, inFront: () => Promise<void>): Promise<boolean> {
+  const isHere = () => activity.tenant == null || activity.tenant === user.account.tenant.id;
+  if (isHere()) return true;
+  // On a cold start the account's refresh is still under way, and would bring the old city back.
+  await when(() => user.initialized);
+  const city = await cityWithId(activity.tenant);
+  await inFront();
+  if (isHere()) return true;
+  const agreed = await askToSwitch(activity, city);
+  if (agreed) switchTo(city);
+  return agreed;
+}
+
+export const ActivityStore = {
+  /**
+   * The whole record, once the account is in the activity's city; null when the family declines to go there.
+   * `inFront` resolves when the screen is the one on top, and never for one that was closed.
+   */
+  async load(id: number | string, inFront: () => Promise<void>): Promise<Activity | null> {
+    // The stored account knows the language to ask in.
+    await when(() => user.firstTime !== null);
+    const { data: activity } = await Api.getActivity(id);
+    if (!activity?.id) throw new Error('The reply is no activity');
+    if (!(await enterCityOf(activity, inFront))) return null;
+    return activity;
+  },
+
+  /** Makes the activity's switches the ones that the booking and payment screens follow. */
+  adopt({ use_tamara, allow_sharing, payment_gateway }: Activity) {
+    data.set({ useTamara: !!use_tamara, showActivityShare: !!allow_sharing });
+    config.set({ payment_gateway: payment_gateway ?? '' });
+  },
+
+  /** With the booking platform's options, if it is sold there. Nothing when the platform doesn't answer. */
+  async withPlatformDetails(activity: Activity): Promise<ShownActivity | undefined> {
+    if (!activity.bookingplatform_id) return activity;
+    try {
+      const { timeslots, capacity, options } = await Api.getBookingPlatformActivity(activity.bookingplatform_id);
+      return { ...activity, needsDate: !!timeslots, capacity, time_options: options };
+    } catch (error) {
+      log('Booking platform error:', error);
+      return undefined;
+    }
+  },
+};

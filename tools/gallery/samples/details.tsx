@@ -1,0 +1,76 @@
+import type { ComponentType } from 'react';
+
+import {
+  ActivityHeaderAnimation,
+  ActivitySliderAnimation,
+  BackButton,
+  Colors,
+  HeaderAnimation,
+  PackageHeaderAnimation,
+  PackageSliderAnimation,
+  ReviewCard,
+  SimilarActivities,
+  SliderAnimation,
+  StreamActions,
+  StreamComment,
+  StreamPhoto,
+} from '@/components';
+
+import { nothing, photo, say, Screen, Stack, type Samples } from '../sample';
+
+const pictures = [photo('zoo'), photo('farm'), photo('desert')];
+
+const review = () => ({
+  id: 1,
+  total_likes: 3,
+  comments: [1, 2].map((id) => ({ id, user: { name: say('Omar', 'عمر') }, comment: say('Thank you!', 'شكرًا!') })),
+});
+
+const similar = () => ({ name: say('City Zoo', 'حديقة الحيوان'), location_name: say('Downtown', 'وسط المدينة') });
+
+const over = (Bar: typeof HeaderAnimation, Slider: ComponentType, title?: string) => (
+  <Screen height={230}>
+    <Slider />
+    <Bar title={title} color={Colors.light} statusbar="light" left={<BackButton light onPress={nothing} />} />
+  </Screen>
+);
+const Slider = () => <SliderAnimation activity={{ attachments: pictures }} />;
+const PackageSlider = () => (
+  <PackageSliderAnimation activity={{ packages_attachments: pictures.map((url) => ({ attachment_url: url })) }} />
+);
+const OnePicture = () => <ActivitySliderAnimation activity={{ attachment: photo('farm') }} />;
+
+export const details: Samples = {
+  HeaderAnimation: () => over(HeaderAnimation, Slider, similar().name),
+  SliderAnimation: () => over(HeaderAnimation, Slider, ' '),
+  PackageHeaderAnimation: () => over(PackageHeaderAnimation, PackageSlider),
+  PackageSliderAnimation: () => over(PackageHeaderAnimation, PackageSlider, ' '),
+  ActivityHeaderAnimation: () => over(ActivityHeaderAnimation, OnePicture),
+  ActivitySliderAnimation: () => over(ActivityHeaderAnimation, OnePicture, ' '),
+  SimilarActivities: () => (
+    <SimilarActivities
+      activities={[
+        { id: 1, ...similar(), attachment: photo('zoo'), price: 60, original_price: 80, rate: 4 },
+        { id: 2, ...similar(), attachment: photo('farm'), free_activity: true },
+      ]}
+      onPress={nothing}
+    />
+  ),
+  ReviewCard: () => (
+    <Stack>
+      <ReviewCard
+        withStars
+        withActions
+        item={review()}
+        reviewer={say('Layla', 'ليلى')}
+        date="2026-03-05T10:00:00Z"
+        rating={4}
+        review={say('The children didn’t want to leave.', 'لم يرغب الأطفال في المغادرة.')}
+        attachments={pictures}
+      />
+    </Stack>
+  ),
+  StreamActions: () => <StreamActions review={review()} />,
+  StreamComment: () => <StreamComment review={review()} />,
+  StreamPhoto: () => <StreamPhoto data={{ uri: photo('zoo') }} />,
+};
