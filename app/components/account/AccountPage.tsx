@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: '100%' },
   content: { flexGrow: 1, paddingHorizontal: 24 },
   back: { position: 'absolute', top: 8, start: 8, zIndex: 1, width: 52, height: 52 },
-  head: { paddingTop: 48, paddingBottom: 48, pointerEvents: 'none' },
+  head: { paddingTop: 44, paddingBottom: 60, pointerEvents: 'none' },
   wordmark: { alignSelf: 'center', width: 132, height: 55 },
   rounded: { minHeight: 48, borderRadius: 24 },
 });

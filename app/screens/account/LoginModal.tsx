@@ -53,7 +53,7 @@ export default function LoginModal({ route }: ScreenProps<Params>) {
   return (
     <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
       <Backdrop />
-      <View aria-modal style={styles.card}>
+      <View style={styles.card}>
         <Touchable aria-label={t('a11y.close')} onPress={close} style={styles.close}>
           <Glyph name="x" size={22} color={Colors.royal} />
         </Touchable>

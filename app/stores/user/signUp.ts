@@ -26,7 +26,7 @@ async function adopt(request: Promise<Reply<ServerUser>>): Promise<boolean> {
   Segment.login();
   Segment.setAccount({ type: 'tavo' });
   void Segment.track('loginPerformed', { type: 'tavo' });
-  mergeAccount(reply.data);
+  mergeAccount({ is_guest: false, ...reply.data });
   return true;
 }
 
@@ -48,7 +48,7 @@ export const signUp = {
   /** A guest stays one until the server has agreed. */
   async becomeMember(form: AccountForm) {
     const record = { ...(await personOf(form)), password_confirmation: form.repeatPassword };
-    if (await adopt(signIn.complete_profile(record))) editAccount({ is_guest: false });
+    await adopt(signIn.complete_profile(record));
   },
 
   skipSignUp() {

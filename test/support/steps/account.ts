@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 import type { Phone } from '../journey';
 
@@ -17,3 +17,19 @@ export async function logIn(phone: Phone, member = sara) {
   await sendLogin(phone, member);
   await expect(phone.field('User Email')).toBeHidden();
 }
+
+/** Signs up Huda Ali as a booking would. */
+export const becomeGuest = (page: Page) =>
+  page.evaluate(async () => {
+    const { UserStore } = window.app.stores;
+    localStorage.setItem('device:id', 'phone-1');
+    const { data } = await UserStore.guest_register({
+      name: 'Huda Ali',
+      email: 'huda@example.test',
+      phone: '+971507654321',
+      platform: 'android',
+      version: '12.6',
+      registered_devices_attributes: [{ device_id: 'phone-1' }],
+    });
+    UserStore.mergeAccount(data);
+  });

@@ -1,6 +1,7 @@
 import type { Samples } from '../sample';
 import { account } from './account';
 import { buttons } from './buttons';
+import { cards } from './cards';
 import { content } from './content';
 import { details } from './details';
 import { fields } from './fields';
@@ -21,4 +22,5 @@ export const samples: Samples = {
   ...details,
   ...account,
   ...home,
+  ...cards,
 };

@@ -51,8 +51,9 @@ export default function Register() {
       />
       {/* The nationality is still to come, so the return key only closes the keyboard. */}
       <NewPhoneInputField
-        ref={inOrder('phone').ref}
+        {...inOrder('phone')}
         returnKeyType="done"
+        onSubmitEditing={undefined}
         lableText={t('register.new.step2.phone_label')}
         country_code={signUpCountry(UserStore.account.tenant.id)}
         value={form.phone}
