@@ -77,6 +77,8 @@ export function detailsOf(seed: ActivitySeed, view: View): Activity {
     notes: text('Children must come with an adult.', 'يجب أن يرافق الأطفالَ شخص بالغ.')[locale],
     image_credit: null,
     adult_price: null,
+    start_date: dateAt(seed.runs[0]),
+    end_date: dateAt(seed.runs[1]),
     activity_terms: termsOf(seed, locale),
     is_event: seed.kind === 'event',
     is_class_or_workshop: seed.kind === 'class',

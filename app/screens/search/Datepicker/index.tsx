@@ -6,7 +6,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CloseButton, Colors, Footer, Header, SingleLineButton, SmallGreyText } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/navigation/navigate';
-import { alert } from '@/platform/alert';
 import { serverDate } from '@/rules/booking/days';
 import {
   bookableDay,
@@ -19,15 +18,13 @@ import {
   type DayLimits,
   type DayRange,
 } from '@/rules/dates/calendar';
+import { tell } from '@/services/tell';
 import { DataStore } from '@/stores';
 
 import { MonthCalendar } from './MonthCalendar';
 
 /** One day of a booking with `reservation`, else a range of days to search. */
 export type Params = (DayLimits & { reservation?: boolean }) | undefined;
-
-const refuse = (title: string, message: string) =>
-  alert(title, message, [{ text: t('shared.ok') }], { cancelable: false });
 
 /** A tap on a day is written at once, so every control here only closes the picker. */
 function Frame({ choice, children }: PropsWithChildren<{ choice: string | null }>) {
@@ -53,7 +50,7 @@ const ReservationDay = observer(function ReservationDay({ limits }: { limits: Da
     const run = runOf(limits);
     if (run && !isOffered(day)) {
       const [startDate, endDate] = [serverDate(run.first, 'DD-MM-YYYY'), serverDate(run.last, 'DD-MM-YYYY')];
-      return refuse(t('datepicker.title'), t('datepicker.valid', { startDate, endDate }));
+      return tell(t('datepicker.title'), t('datepicker.valid', { startDate, endDate }));
     }
     // A new date empties a supplier's cart; the same day again must not.
     searchParams.set({ reservationDate: chosen?.isSame(day, 'day') ? chosen : day, date: day });
@@ -83,7 +80,7 @@ function SearchDays({ limits }: { limits: DayLimits }) {
 
   function pick(day: Dayjs) {
     if (isTooFarToSearch(day)) {
-      return refuse(t('datepicker.too_far_in_future'), t('datepicker.too_far_in_future_message'));
+      return tell(t('datepicker.too_far_in_future'), t('datepicker.too_far_in_future_message'));
     }
     const next = rangeAfterTap(range, day);
     setRange(next);

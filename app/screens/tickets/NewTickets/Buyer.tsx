@@ -36,6 +36,7 @@ export const PersonalDetails = observer(function PersonalDetails({ order }: { or
         />
         <PhoneInputField
           input={phone}
+          label={{ color: 'royal' }}
           disabled={!editable}
           onChangePhoneNumber={(text) => order.editContact({ phone: text })}
           onSelectCountry={() => order.editContact({ phone: '' })}

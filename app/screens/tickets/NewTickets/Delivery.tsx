@@ -44,7 +44,13 @@ export const Delivery = observer(function Delivery({ cart }: { cart: TicketsStor
       <View>
         <View style={look.row}>
           <Text style={look.label}>{t('tickets.delivery.select_city')}</Text>
-          <Switch aria-label={t('tickets.delivery.select_city')} value={wantsAnother} onValueChange={setWantsAnother} />
+          <Switch
+            aria-label={t('tickets.delivery.select_city')}
+            trackColor={{ false: Colors.stabledark, true: Colors.positive }}
+            thumbColor={Colors.light}
+            value={wantsAnother}
+            onValueChange={setWantsAnother}
+          />
         </View>
         <Animated.View aria-hidden={!wantsAnother} style={[styles.panel, unfolding]}>
           <Touchable

@@ -76,23 +76,32 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: Params) 
     <View style={styles.screen}>
       <NewHeader status="summary" />
       <View style={[styles.screen, state.isLeaving && styles.frozen]}>
-        <View style={styles.screen}>
-          <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-            <View style={[look.row, styles.heading]}>
-              <Text role="heading" style={look.title}>
-                {t('tickets.details')}
-              </Text>
-              <Icon icon={Images.logo} style={styles.logo} />
-            </View>
-            <ActivityResult activity={{ ...order.activity, book_now: null, categories: [], ages: [] }} last />
-            <Options order={order} />
-            <PersonalDetails order={order} />
-          </KeyboardAwareScrollView>
-          {CITIES_WITH_CHAT.includes(tenant.id) && <WhatsappIcon tenant={tenant} style={styles.chat} />}
-        </View>
+        <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+          <View style={[look.row, styles.heading]}>
+            <Text role="heading" style={look.title}>
+              {t('tickets.details')}
+            </Text>
+            <Icon icon={Images.logo} style={styles.logo} />
+          </View>
+          <ActivityResult
+            activity={{ ...order.activity, book_now: null, categories: [], ages: [] }}
+            mode="packages"
+            last
+          />
+          <Options order={order} />
+          <PersonalDetails order={order} />
+        </KeyboardAwareScrollView>
         <Footer>
           <Terms order={order} />
-          <SingleLineButton title={t('activity.buy')} loading={state.isLeaving} onPress={order.buy} />
+          <View style={look.row}>
+            <SingleLineButton
+              title={t('activity.buy')}
+              loading={state.isLeaving}
+              onPress={order.buy}
+              style={styles.buy}
+            />
+            {CITIES_WITH_CHAT.includes(tenant.id) && <WhatsappIcon tenant={tenant} style={styles.chat} />}
+          </View>
         </Footer>
       </View>
       <DeliveryAddressModal
@@ -123,8 +132,10 @@ export default function NewTickets({ route: { params } }: ScreenProps<Params>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.light },
   frozen: { pointerEvents: 'none' },
-  content: { paddingBottom: 64 },
+  content: { paddingBottom: 8 },
   heading: { justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 16 },
   logo: { width: 58, height: 24 },
-  chat: { bottom: 8, end: 8 },
+  buy: { flex: 1 },
+  // Floating over the list, it would hide the steppers and the total.
+  chat: { position: 'relative', bottom: 0, end: 0, width: 52, height: 46, transform: [{ scale: 0.82 }] },
 });

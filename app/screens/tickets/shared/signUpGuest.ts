@@ -1,9 +1,9 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import type { ContactDetails } from '@/rules/booking/order';
 import { serverText } from '@/rules/failure';
 import { Segment } from '@/services/analytics';
+import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 import { thisAccount } from '@/stores/user/state';
 import { Constants } from '@/theme';
@@ -27,8 +27,7 @@ export async function signUpGuest(contact: ContactDetails): Promise<boolean> {
     UserStore.mergeAccount(data);
     return true;
   } catch (failure) {
-    const message = serverText(failure) ?? t('shared.data_not_loaded');
-    alert(t('register.error'), message, [{ text: t('shared.ok') }], { cancelable: false });
+    tell(t('register.error'), serverText(failure) ?? t('shared.data_not_loaded'));
     return false;
   }
 }
