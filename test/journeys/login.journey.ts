@@ -23,7 +23,6 @@ async function pickDate(page: Page, day: string) {
   await page.getByRole('dialog').getByRole('button').last().click();
 }
 
-/** As the checkout does it. */
 test('a sign-up names one fault at a time, survives refusals and lasts', async ({ phone, page, backend }) => {
   await phone.start({}, { pushToken: 'push-1' });
   await openModal(phone);
