@@ -1,10 +1,10 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { Image, StyleSheet, type ViewStyle } from 'react-native';
 
 import { FLOATING_BAR_HEIGHT, useFloatingBarOffset } from '@/components/kit/floatingBar';
+import { Glyph, type GlyphName } from '@/components/kit/Glyph';
 import { t, type TextKey } from '@/i18n';
 import { device } from '@/platform/device';
 import { Screens } from '@/screens';
@@ -21,9 +21,9 @@ type TabIcon = (selected: boolean) => ReactNode;
 
 const tint = (selected: boolean) => (selected ? Colors.light : Colors.royal);
 
-export const glyph = (name: keyof typeof FontAwesome.glyphMap): TabIcon =>
+export const glyph = (name: GlyphName): TabIcon =>
   function tabGlyph(selected) {
-    return <FontAwesome name={name} size={25} color={tint(selected)} />;
+    return <Glyph name={name} size={22} color={tint(selected)} />;
   };
 
 const picture = (name: IconName): TabIcon =>

@@ -1,8 +1,8 @@
 // Tab bars around the side drawer. No route shows them at present.
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
+import { Glyph, type GlyphName } from '@/components/kit/Glyph';
 import { t } from '@/i18n';
 import { Screens } from '@/screens';
 import { GameStore } from '@/stores';
@@ -35,11 +35,11 @@ export const FloatingDrawerTabNavigator = () => (
   />
 );
 
-const greyTab = (label: string, name: Parameters<typeof glyph>[0]) => classicTab(label, () => glyph(name)(false));
+const greyTab = (label: string, name: GlyphName) => classicTab(label, () => glyph(name)(false));
 
 const centreButton = () => (
   <View style={styles.centreButton}>
-    <FontAwesome name="home" size={25} color={Colors.light} />
+    <Glyph name="home" size={25} color={Colors.light} />
   </View>
 );
 
