@@ -34,8 +34,8 @@ export function ActionSheet({ visible, title, actions, cancelTitle, close }: Pro
 
   return (
     <Sheet visible={visible} title={title} close={close}>
-      {actions.map((action) => (
-        <Touchable key={action.title} onPress={() => choose(action)} style={styles.row}>
+      {actions.map((action, place) => (
+        <Touchable key={place} onPress={() => choose(action)} style={styles.row}>
           <Text style={[styles.title, action.destructive && styles.destructive]}>{action.title}</Text>
         </Touchable>
       ))}

@@ -56,7 +56,7 @@ export function routeReply(reply: ReservationReply, { generation, by, isPackage,
   }
   if (paidWithoutCard) return { to: 'success', byWallet: walletTicked, tracksCashback: false };
   if (paidByCard) return { to: 'success', byWallet: false, tracksCashback: true };
-  return { to: 'refusal', offersReversal: olderSingle && reply.checkout_payment_success == null };
+  return { to: 'refusal', offersReversal: olderSingle && by !== 'stcPay' && reply.checkout_payment_success == null };
 }
 
 export function successParams(activity: Activity, reply: ReservationReply, byWallet: boolean): SuccessParams {

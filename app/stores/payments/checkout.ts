@@ -28,6 +28,15 @@ function watchIdleRedemption(): () => void {
   };
 }
 
+/** The method picker goes while wallet and points cover everything, and comes back as it first was. */
+function watchCoveredTotal(): () => void {
+  const { method, wantsNewCard, chosenCardId, typedCvv, savesCard, isCardInvalid } = freshCheckout();
+  return reaction(
+    () => currentSplit().rest === 0,
+    () => payments.set({ method, wantsNewCard, chosenCardId, typedCvv, savesCard, isCardInvalid }),
+  );
+}
+
 export const checkout = {
   get account() {
     return user.account;
@@ -53,6 +62,11 @@ export const checkout = {
 
   get walletPaidAmount() {
     return currentSplit().wallet;
+  },
+
+  /** What the wallet pays once it is ticked. */
+  get walletShare() {
+    return currentSplit(true).wallet;
   },
 
   get loyaltyPaidAmount() {
@@ -85,9 +99,9 @@ export const checkout = {
   /** For the checkout screen's first layout effect. Answers the effect's clean-up, which reverses nothing. */
   attach(generation: Generation, navigation: CheckoutNavigation): () => void {
     payments.set({ generation, navigation });
-    const stopWatching = generation === 'older' ? watchIdleRedemption() : undefined;
+    const watchers = generation === 'older' ? [watchIdleRedemption(), watchCoveredTotal()] : [];
     return () => {
-      stopWatching?.();
+      for (const stop of watchers) stop();
       if (payments.navigation === navigation) payments.set({ navigation: null, typedCvv: null });
     };
   },

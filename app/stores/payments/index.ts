@@ -3,6 +3,7 @@ import { cards } from './cards';
 import { checkout } from './checkout';
 import { loyalty } from './loyalty';
 import { outcome } from './outcome';
+import { participants } from './participants';
 import { paying } from './paying';
 import { payments } from './state';
 
@@ -13,4 +14,4 @@ export type { CheckoutNavigation } from './state';
  * Everything below the two checkout screens. The ticket screen calls `handOver`, the checkout `attach`; from then on
  * the screen shows this state and hands on taps, and the store posts, alerts and says where to go.
  */
-export const NewPaymentsStore = createStore(payments, checkout, cards, loyalty, paying, outcome);
+export const NewPaymentsStore = createStore(payments, checkout, cards, loyalty, participants, paying, outcome);

@@ -60,8 +60,9 @@ export async function makeReservation({ order, wait }: Turn, charge: Charge): Pr
   const postedAt = Date.now();
   events.posting(order);
   const request = send(order, charge);
-  payments.set({ typedCvv: null, stcReservationId: null, stcError: null });
+  payments.set({ typedCvv: null, stcReservationId: null, stcError: null, isPosting: true });
   const { data: reply, failure } = await wait(settled(request));
+  payments.set({ isPosting: false });
 
   if (failure || !isRecord(reply)) {
     log('make reservation Error:', failure);

@@ -45,9 +45,12 @@ export const freshCheckout = () => ({
   isPaid: false,
   /** What holds the lock. */
   task: null as 'paying' | 'redeeming' | 'removingCard' | null,
+  /** The order itself is on its way to the server. */
+  isPosting: false,
   /** The payment page that lies over the checkout. */
   page: null as PaymentPageRoute | null,
   unsettled: null as Unsettled | null,
+  areParticipantsNamed: false,
 
   method: 'creditCard' as PaymentMethod,
   walletChecked: false,
@@ -86,5 +89,5 @@ export const isNewer = () => payments.generation === 'newer';
 
 export const walletBalance = () => (isNewer() ? (user.account.wallet.balance ?? 0) : config.wallet_balance);
 
-export const currentSplit = () =>
-  splitPrice(payments.order?.total ?? 0, walletBalance(), payments.walletChecked, payments.redemption?.amount ?? 0);
+export const currentSplit = (walletTicked = payments.walletChecked) =>
+  splitPrice(payments.order?.total ?? 0, walletBalance(), walletTicked, payments.redemption?.amount ?? 0);

@@ -4,6 +4,7 @@ import { StyleSheet, Switch, View, type TextInput } from 'react-native';
 
 import { Colors, Fonts, Glyph, Icon, Text } from '@/components';
 import { t } from '@/i18n';
+import { direction } from '@/platform/direction';
 import { brandOf, formatCardNumber, formatCvv, formatExpiry, isMistyped, isWholeNumber } from '@/rules/payment/card';
 import { NewPaymentsStore } from '@/stores';
 import type { CardFields } from '@/types/payment';
@@ -18,9 +19,11 @@ type Props = {
   onChange: (card: CardFields) => void;
   /** False for those who have no account to save a card on. */
   offersSaving?: boolean;
+  /** Also in Arabic, where it would stand on the right. */
+  expiryOnLeft?: boolean;
 };
 
-export const NewCardForm = observer(function NewCardForm({ card, onChange, offersSaving = true }: Props) {
+export const NewCardForm = observer(function NewCardForm({ card, onChange, offersSaving = true, expiryOnLeft }: Props) {
   const { isCardInvalid, savesCard, loading } = NewPaymentsStore;
   const expiryField = useRef<TextInput>(null);
   const cvvField = useRef<TextInput>(null);
@@ -46,7 +49,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, offer
         mark={brand ? <Icon icon={brand} /> : <Glyph name="credit-card" color={Colors.royal} />}
       />
       <View>
-        <View style={styles.row}>
+        <View style={[styles.row, expiryOnLeft && styles.fromTheLeft]}>
           <NumberField
             ref={expiryField}
             label={t('newPayment.creditCard.expiryDate')}
@@ -90,6 +93,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, offer
 const styles = StyleSheet.create({
   form: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
+  fromTheLeft: { flexDirection: direction.isRTL ? 'row-reverse' : 'row' },
   half: { flex: 1 },
   saving: { alignItems: 'center', minHeight: 36 },
   savingText: { flex: 1, fontSize: Fonts.s, color: Colors.royal },

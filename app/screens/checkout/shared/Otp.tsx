@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { Colors, Fonts, Input, SingleLineButton, Text } from '@/components';
@@ -9,7 +9,11 @@ import { direction } from '@/platform/direction';
 import { digitsOf } from '@/rules/text/digits';
 import { NewPaymentsStore } from '@/stores';
 
+/** `focusFirstEmpty` answers whether there was one. */
+export type OtpBoxesHandle = { focusFirstEmpty(): boolean };
+
 type BoxesProps = {
+  ref?: Ref<OtpBoxesHandle>;
   /** Gets the code after every change. */
   setOtp: (code: string) => void;
   /** One box for up to six digits, instead of four for one each. */
@@ -17,9 +21,15 @@ type BoxesProps = {
 };
 
 /** The boxes alone. The first is the leftmost in Arabic too. */
-export function OtpBoxes({ setOtp, oneInput }: BoxesProps) {
+export function OtpBoxes({ ref, setOtp, oneInput }: BoxesProps) {
   const [texts, setTexts] = useState(oneInput ? [''] : ['', '', '', '']);
   const boxes = useRef<(TextInput | null)[]>([]);
+  useImperativeHandle(ref, () => ({
+    focusFirstEmpty() {
+      boxes.current[texts.indexOf('')]?.focus();
+      return texts.includes('');
+    },
+  }));
 
   function change(place: number, text: string) {
     const changed = texts.map((old, index) => (index === place ? digitsOf(text) : old));

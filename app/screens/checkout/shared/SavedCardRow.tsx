@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
     borderColor: Colors.greyBoarder,
+    backgroundColor: Colors.light,
   },
   selectedRow: { borderColor: Colors.positive, backgroundColor: Colors.stablepositivelight },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, height: 60, paddingHorizontal: 12 },

@@ -1,0 +1,13 @@
+import { observer } from 'mobx-react-lite';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { SingleLineButton } from '@/components';
+import { t } from '@/i18n';
+import { NewPaymentsStore } from '@/stores';
+
+type Props = { onPress: () => void; style?: StyleProp<ViewStyle> };
+
+export const PayNow = observer(function PayNow(button: Props) {
+  const isPaying = NewPaymentsStore.task === 'paying';
+  return <SingleLineButton {...button} title={t('newTicketCheckout.PayNow')} loading={isPaying} disabled={isPaying} />;
+});
