@@ -27,13 +27,14 @@ const ALIASES = {
   replay: 'rotate-ccw',
   right: 'chevron-right',
   search1: 'search',
-  wallet: 'credit-card',
 } as const satisfies Record<string, FontName>;
 
 const APPLE =
   'M12 7.6C9 5 3.5 6.3 3.5 12.5 3.5 17.5 6.5 23 9.2 23c1.2 0 1.7-.7 2.8-.7s1.6.7 2.8.7c2.7 0 5.7-5.5 5.7-10.5C20.5 6.3 15 5 12 7.6zM12 5.8C12 3 13.6 1.2 16.2 1c0 2.8-1.6 4.6-4.2 4.8z';
 
-export type GlyphName = FontName | keyof typeof ALIASES | 'apple' | 'ticket';
+const WALLET = 'M18 8V4H5a2 2 0 0 0 0 4h14a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V6M21 12h-4a2 2 0 0 0 0 4h4';
+
+export type GlyphName = FontName | keyof typeof ALIASES | 'apple' | 'ticket' | 'wallet';
 
 type Props = {
   name: GlyphName;
@@ -52,6 +53,13 @@ function Shape({ name, size, color }: Required<Pick<Props, 'name' | 'size' | 'co
     return (
       <Svg width={size} height={size} viewBox="0 0 24 24">
         <Path d={APPLE} fill={color} />
+      </Svg>
+    );
+  }
+  if (name === 'wallet') {
+    return (
+      <Svg width={size} height={size} viewBox="0 0 24 24">
+        <Path d={WALLET} fill="none" stroke={color} strokeWidth={2} strokeLinejoin="round" />
       </Svg>
     );
   }
