@@ -58,7 +58,7 @@ function Card({ compact, ...props }: Props & { compact?: boolean }) {
   if (activity.isBanner) return <AdsBanner type="card" ad={{ ...activity, kind: 'slider', regions: ['-'] }} />;
   const hasPrice = !!(activity.price || activity.original_price);
   return (
-    <CardFrame onPress={onPress} style={styles.card}>
+    <CardFrame testID="home-card" onPress={onPress} style={styles.card}>
       <Picture {...props} activity={activity} />
       <View style={[styles.body, { minHeight: (compact ? 70 : 95) - (disablePricing ? 20 : 0) }]}>
         <CardTitle

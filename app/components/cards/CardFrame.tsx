@@ -23,17 +23,17 @@ export type CardProps = {
   onPress?: () => void;
 };
 
-type FrameProps = PropsWithChildren<{ onPress?: () => void; style?: StyleProp<ViewStyle> }>;
+type FrameProps = PropsWithChildren<{ onPress?: () => void; style?: StyleProp<ViewStyle>; testID?: string }>;
 
 /** Takes a tap anywhere. A button would hide the buttons inside it from screen readers: `CardTitle` stands for it. */
-export function CardFrame({ onPress, style, children }: FrameProps) {
+export function CardFrame({ onPress, children, ...frame }: FrameProps) {
   return (
     <Touchable
+      {...frame}
       role="none"
       accessible={false}
       tabIndex={-1}
       onPress={onPress}
-      style={style}
       pressedStyle={onPress ? styles.pressed : null}
     >
       {children}

@@ -16,7 +16,7 @@ export default function TakeOverAD({ route }: ScreenProps<Params>) {
   function getDeal() {
     const address = webAddress(advert.ticket_url);
     if (address) openOutside(address);
-    else nav.open('ActivityFlow', { screen: 'Activity', params: { activity: advert } });
+    else nav.open('ActivityFlow', { screen: 'Activity', params: { activity: { ...advert, description: null } } });
   }
 
   return (

@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, type Phone } from '@test/journey';
+
+import type { HomeDataReply } from '../../app/types/home';
+
+const WATER_PARK = 'Splash Bay Water Park';
+
+const eventsOf = async (phone: Phone, name: string) =>
+  (await phone.asked('analytics')).filter((entry) => entry.name === name);
+
+/** As after a log-in or a refresh of the account. */
+async function remount(page: Page) {
+  await page.evaluate(() => window.app.stores.ConfigStore.getAppConfig());
+  await expect(page.getByTestId('home-card').first()).toBeVisible();
+}
+
+test('a family browses the home: pictures at their size, a video, an advert, a card', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.start({ member: true });
+  await expect(phone.button('AED 30')).toBeVisible();
+  await expect(page.getByTestId('home-card').first()).toContainText('AED 80AED 60 (25% off)');
+  await phone.shot('home');
+  await expect
+    .poll(() => new Set(backend.requests(/\/pictures\//).flatMap(({ query }) => query.tr ?? [])))
+    .toEqual(new Set(['w-243.75,q-90', 'h-150,q-90']));
+
+  await phone.button('Play').first().click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', /videos\/501\?rel=0&controls=0&showinfo=0&autoplay=1$/);
+  await phone.shot('home-video');
+  await phone.button('Close').click();
+  expect(await phone.route()).toBe('Home');
+
+  await page.getByTestId('home-card').first().getByText('Blue Lagoon Parks').click();
+  await expect.poll(phone.route).toBe('Activity');
+  await phone.pressBack();
+  await phone.button('Page 1 of 3').click();
+  await phone.button(WATER_PARK).first().click();
+  await expect.poll(phone.route).toBe('Activity');
+  expect(await eventsOf(phone, 'activitySelected')).toMatchObject([
+    { properties: { source: 'home', vendor_name: 'Blue Lagoon Parks' } },
+    { properties: { source: 'adbanner' } },
+  ]);
+});
+
+test('a returning member sees each pop-up once, however often the home is mounted', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  Object.assign(backend.world.home, { dealOfTheDay: true, takeover: true });
+  backend.world.game.type = 'milestones';
+  const nationality = { country_name: 'Jordan', country_code: 'JO' };
+  await phone.start({ member: true, account: { nationality } });
+
+  await expect(phone.button('Get this deal')).toBeVisible();
+  await phone.shot('home-deal');
+  await phone.button('Close').click();
+  await expect(phone.text('5 Tavo Coins')).toBeVisible();
+  await phone.shot('home-claim');
+  await phone.pressBack();
+  await expect(phone.text('5 Tavo Coins')).toBeHidden();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+
+  await remount(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(backend.requests('/home_data')).toHaveLength(1);
+  expect(await eventsOf(phone, 'winGameCoins')).toHaveLength(1);
+  await page.evaluate(() => window.app.stores.DataStore.getHomeData());
+  expect(await phone.route()).toBe('Home');
+});
+
+test('the second start reminds of the log-in once, and a campaign asks for it too', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const ad_banners = [{ id: 1, kind: 'referral', title: 'Invite a friend', url: `${backend.url}/campaigns/7` }];
+  backend.script('/home_data', { edit: (reply: HomeDataReply) => ({ ...reply, ad_banners }) });
+  await phone.start({ account: { startups: 1 } });
+  await expect.poll(phone.route).toBe('LoginModal');
+  await phone.open('Home');
+  await remount(page);
+  await expect(phone.text('Hi there!')).toBeVisible();
+  expect(await phone.route()).toBe('Home');
+
+  await phone.button('Invite a friend').click();
+  await expect.poll(phone.route).toBe('LoginModal');
+});
+
+test('an iPhone that refuses tracking is told why once, and gets no take-over', async ({ phone, page, backend }) => {
+  backend.world.home.takeover = true;
+  await phone.start({ member: true }, { os: 'ios', tracking: 'denied' });
+  await expect(phone.text(/Allow tracking on/)).toBeVisible();
+  await phone.shot('home-tracking');
+  await phone.button('Continue').click();
+  await expect(page.getByTestId('home-card').first()).toBeVisible();
+  await expect.poll(phone.route).toBe('Home');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await eventsOf(phone, 'trackIosAds')).toEqual([]);
+
+  await phone.restart();
+  await phone.answerAlert('tailored ads');
+});
+
+test('a home that fails can be asked for again, and one full of nulls still shows', async ({ phone, backend }) => {
+  const nulls = (record: object) =>
+    Object.fromEntries(Object.keys(record).map((key) => [key, key === 'id' ? 1 : null]));
+  const recover = backend.script('/home_data', { status: 500, times: Infinity });
+  await phone.start();
+  await expect(phone.button('Retry')).toBeVisible();
+  await phone.shot('home-failed');
+  recover();
+
+  backend.script('/home_data', { status: 200, body: '<html>Back soon</html>' });
+  const asked = backend.requests('/home_data').length;
+  await phone.button('Retry').click();
+  await expect.poll(() => backend.requests('/home_data')).toHaveLength(asked + 1);
+
+  backend.script('/home_data', {
+    edit: (reply: HomeDataReply) => ({
+      ...nulls(reply),
+      ad_banners: reply.ad_banners?.map((advert) => ({ ...nulls(advert), kind: advert.kind })),
+      buckets: reply.buckets?.map((row) => ({ ...row, activities: row.activities?.map(nulls) })),
+    }),
+  });
+  await phone.button('Retry').click();
+  await expect(phone.text('Best deals')).toBeVisible();
+});
+
+test('in Arabic a row runs from the right to its last card', async ({ phone, page }) => {
+  await phone.start({ locale: 'ar', member: true });
+  const cards = page.getByTestId('home-row').nth(1).getByTestId('home-card');
+  await expect.poll(async () => (await cards.first().boundingBox())?.x).toBeGreaterThan(180);
+  await phone.shot('home-arabic');
+  await cards.last().scrollIntoViewIfNeeded();
+  await expect(cards).toHaveCount(6);
+});
