@@ -32,13 +32,10 @@ function SimilarItem({ activity, currency, onPressActivity }: ItemProps) {
         </Text>
         <Stars rating={Math.round(rate || 5)} size={12} />
         <View style={styles.prices}>
-          {free_activity && <Text style={styles.bold}>Free</Text>}
           {!free_activity && amountOf(original_price) > 0 && (
-            <>
-              <Text style={[styles.muted, styles.struck]}>{original_price}</Text>
-              <Text style={styles.bold}>{`${withDecimal(amountOf(price))} ${currency}`}</Text>
-            </>
+            <Text style={[styles.muted, styles.struck]}>{original_price}</Text>
           )}
+          <Text style={styles.bold}>{free_activity ? 'Free' : `${withDecimal(amountOf(price))} ${currency}`}</Text>
         </View>
       </View>
     </Touchable>
