@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 
 import type { Reservation } from '../../app/types/reservation';
 import { activityById, summaryOf } from '../catalogue/summary';
+import { areaOf } from '../catalogue/taxonomy';
 import type { View } from '../catalogue/view';
 import { visitorOf } from '../support/auth';
 import { found, type Translated } from '../support/http';
@@ -79,12 +80,13 @@ export function reservationRecord(booking: Booking, view: View): Reservation {
   const { id, partner, status, date, time, price, persons, order } = booking;
   const { locale, origin, world } = view;
   const { name, email, phone, comment, code, visit_id } = order as Partial<Reservation>;
+  const activity = activityById(world, booking.activityId);
   return {
     ...{ id, partner, status, time, price, persons, name, email, phone, comment, code, visit_id },
     reservation_date: date,
     created_at: booking.createdAt,
     can_cancel: partner === 'reserve_out',
-    activity: { ...summaryOf(activityById(world, booking.activityId), view) },
+    activity: { ...summaryOf(activity, view), branch: areaOf(activity).name[locale] },
     rayna_details: partner === 'rayna' ? [{ booking_master_id: id }] : [],
     tickets: (status === 'confirmed' ? booking.tickets : []).map((ticket) => ({
       id: ticket.id,

@@ -10,13 +10,14 @@ type DialogProps = PropsWithChildren<{
   /** Run by the back button. */
   onRequestClose?: () => void;
   onTouchOutside?: () => void;
+  onShow?: () => void;
   style?: StyleProp<ViewStyle>;
 }>;
 
 /** A white box in the middle of a dimmed screen. */
-export function Dialog({ visible, onRequestClose, onTouchOutside, style, children }: DialogProps) {
+export function Dialog({ visible, onRequestClose, onTouchOutside, onShow, style, children }: DialogProps) {
   return (
-    <Overlay visible={visible} onRequestClose={onRequestClose}>
+    <Overlay visible={visible} onRequestClose={onRequestClose} onShow={onShow}>
       <View style={[styles.centre, styles.margins]}>
         <Backdrop onPress={onTouchOutside} />
         <ScrollView

@@ -9,10 +9,11 @@ type Props = PropsWithChildren<{
   visible: boolean;
   /** Run by the back button; without it the button does nothing. */
   onRequestClose?: () => void;
+  onShow?: () => void;
 }>;
 
 /** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
-export function Overlay({ visible, onRequestClose, children }: Props) {
+export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
   // On a phone the modal itself takes the back button; in the browser it must be kept from the screen beneath.
   const takeBack = useEvent(() => {
     onRequestClose?.();
@@ -27,6 +28,7 @@ export function Overlay({ visible, onRequestClose, children }: Props) {
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
+      onShow={onShow}
       onRequestClose={() => onRequestClose?.()}
     >
       <DirectionRoot>

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { useEffect, useRef, useState, type Ref } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextInput, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { Colors, Fonts, type IconName, type Picture } from '@/theme';
@@ -90,7 +90,7 @@ type PromptProps = Wording &
     onSubmit: (text: string) => void;
   };
 
-function Question(props: PromptProps) {
+function Question({ inputRef, ...props }: PromptProps & { inputRef: Ref<TextInput> }) {
   const { title, placeholder, keyboardType, secureTextEntry, returnKeyType, autoCapitalize = 'none', loading } = props;
   const [text, setText] = useState(props.defaultValue ?? '');
   const submit = () => void (loading || props.onSubmit(text));
@@ -100,6 +100,7 @@ function Question(props: PromptProps) {
       <Input
         {...{ placeholder, keyboardType, secureTextEntry, returnKeyType, autoCapitalize }}
         aria-label={placeholder || title}
+        ref={inputRef}
         autoFocus
         autoCorrect={false}
         placeholderTextColor={Colors.royalLight}
@@ -124,9 +125,13 @@ function Question(props: PromptProps) {
 
 /** Asks for one line of text. Each opening starts from `defaultValue`; the owner closes it. */
 export function Prompt(props: PromptProps) {
+  // Over another modal, the field gets the focus only once the dialog is fully there.
+  const input = useRef<TextInput>(null);
+  const [showings, setShowings] = useState(0);
+  useEffect(() => input.current?.focus(), [showings]);
   return (
-    <Dialog visible={props.visible} onRequestClose={props.onCancel}>
-      <Question {...props} />
+    <Dialog visible={props.visible} onRequestClose={props.onCancel} onShow={() => setShowings(showings + 1)}>
+      <Question {...props} inputRef={input} />
     </Dialog>
   );
 }

@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 
 import { Screens } from '@/screens';
-import { ConfigStore, UserStore } from '@/stores';
+import { ConfigStore } from '@/stores';
 
 import type { BookingsParams } from '../routes';
 import { sheet } from './options';
@@ -10,11 +10,9 @@ import { sheet } from './options';
 const Stack = createStackNavigator<BookingsParams>();
 
 export const BookingsNavigator = observer(function BookingsNavigator() {
-  const isKnown = UserStore.isLoggedIn || UserStore.account.is_guest;
-  const newer = isKnown ? Screens.BookingList : Screens.NewLoginScreen;
   return (
     <Stack.Navigator screenOptions={sheet}>
-      <Stack.Screen name="Bookings" component={ConfigStore.isClassic ? Screens.Bookings : newer} />
+      <Stack.Screen name="Bookings" component={ConfigStore.isClassic ? Screens.Bookings : Screens.BookingList} />
     </Stack.Navigator>
   );
 });

@@ -1,6 +1,7 @@
 import { asked, backend, gate, pause, startApp, until } from '@test/stores';
 
 import { device } from '@/platform/device';
+import { position } from '@/platform/position';
 import type { SearchBody, SearchResult } from '@/types/search';
 
 import { cities } from '../../../server/data/cities';
@@ -30,6 +31,19 @@ async function heldBack(start: () => unknown) {
 beforeEach(() => startApp());
 
 describe('the search tab', () => {
+  test('filters confirmed while the position is awaited are searched, and a position after "clear" is not', async () => {
+    const { closed, open } = gate();
+    jest.spyOn(position, 'current').mockImplementationOnce(() => closed.then(() => ({ latitude: 25, longitude: 55 })));
+    const located = store.searchNearBy();
+    store.set({ time_of_day: 'morning' });
+    await store.confirmFilters();
+    expect(bodies()).toMatchObject([{ time_of_day: 'morning' }]);
+
+    await store.clear();
+    open();
+    expect([await located, store.coordinates, store.locating]).toEqual([false, null, false]);
+  });
+
   test('only a first search takes the popular searches and the categories', async () => {
     await store.search();
     expect(citiesOf(ids(store.searchItems))).toEqual([1]);

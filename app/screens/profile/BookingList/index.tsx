@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
-import { BackButton, Colors, Fonts, Header, Overlay, StatusView, Text } from '@/components';
+import { BackButton, Colors, Fonts, Header, LoginForm, Overlay, StatusView, Text } from '@/components';
 import { useFloatingBarClearance } from '@/components/kit/floatingBar';
 import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
 import { Refresh } from '@/platform/refresh';
 import { ticketBookings } from '@/rules/booking/kept';
+import { UserStore } from '@/stores';
 
 import { useBookings } from '../shared/useBookings';
 import { BookingCard } from './BookingCard';
@@ -22,6 +23,8 @@ export default observer(function BookingList() {
   // By id, and held here: open tickets follow every reload, even one that moves their card.
   const [openId, setOpenId] = useState<number>();
   const opened = [...upcoming, ...past].find(({ id }) => id === openId);
+
+  if (!UserStore.isLoggedIn && !UserStore.account.is_guest) return <LoginForm />;
 
   const sections = [
     { key: 'upcoming', isPast: false, data: ticketBookings(upcoming) },

@@ -99,7 +99,7 @@ function Strip({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  suggestions: { gap: 8, paddingBottom: 12 },
+  suggestions: { gap: 12, paddingBottom: 8 },
   strip: { gap: 10, paddingHorizontal: 12 },
   category: { alignItems: 'center', gap: 4, width: 88 },
   ring: { padding: 2, borderWidth: 2, borderRadius: 44, borderColor: 'transparent' },
