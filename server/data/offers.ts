@@ -8,6 +8,7 @@ export type Option = {
   /** Within its activity; the interfaces give it out under ids of their own. */
   id: number;
   name: Translated;
+  about?: Translated;
   adult: number;
   child?: number;
   formerAdult?: number | null;
@@ -43,6 +44,8 @@ const deliveries: Option[] = [
 
 const dayPass = text('Day pass', 'تذكرة يوم كامل');
 const familyPass = text('Family pass', 'تذكرة عائلية');
+const allDay = text('Come and go from opening until closing time.', 'ادخل واخرج كما تشاء من الافتتاح حتى الإغلاق.');
+const forFour = text('Two adults and two children, all day.', 'شخصان بالغان وطفلان طوال اليوم.');
 
 const platformOptions = (first: number, entry: number, duo: number): Option[] => [
   { id: first, name: text('Socks', 'جوارب'), adult: 3, kind: 'mandatory' },
@@ -60,8 +63,8 @@ const platformOptions = (first: number, entry: number, duo: number): Option[] =>
 const fixed: Record<number, Offer> = {
   501: {
     options: [
-      { id: 701, name: dayPass, adult: 60, formerAdult: 80 },
-      { id: 702, name: familyPass, adult: 150 },
+      { id: 701, name: dayPass, about: allDay, adult: 60, formerAdult: 80 },
+      { id: 702, name: familyPass, about: forFour, adult: 150 },
     ],
     deliveries,
   },
@@ -89,7 +92,7 @@ const fixed: Record<number, Offer> = {
   },
   601: {
     options: [
-      { id: 801, name: text('Adult', 'بالغ'), adult: 50, formerAdult: 70 },
+      { id: 801, name: text('Adult', 'بالغ'), about: allDay, adult: 50, formerAdult: 70 },
       { id: 802, name: text('Short visit', 'زيارة قصيرة'), adult: 33.1 },
     ],
   },

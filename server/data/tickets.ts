@@ -18,6 +18,7 @@ function tourItem(activity: Sold, offer: Offer, locale: Locale): TourItem {
   const time_options = offer.options.map((option, sequence): TimeOption => ({
     sequence,
     id: timeOptionIdOf(option),
+    description: option.about?.[locale] ?? null,
     ...prices(option, locale),
     ...(fromSupplier
       ? { rayna_id: supplierIdOf(option), price_child: option.child }
@@ -29,9 +30,15 @@ function tourItem(activity: Sold, offer: Offer, locale: Locale): TourItem {
     rayna_id: fromSupplier ? partnerIdOf(activity) : null,
     is_time_slot: offer.options.some((option) => option.timed),
     terms_and_conditions: offer.terms?.[locale] ?? null,
-    price_groups: [
-      { group_type: 'ticket', show_as_percentage: true, reservation_date_required: !!offer.needsDate, time_options },
-    ],
+    // Only deals show their saving in per cent: any other option would read "0% off".
+    price_groups: [true, false]
+      .map((isDeal) => ({
+        group_type: 'ticket',
+        show_as_percentage: isDeal,
+        reservation_date_required: !!offer.needsDate,
+        time_options: time_options.filter((option) => !!option.original_price_adult === isDeal),
+      }))
+      .filter((group) => group.time_options.length > 0),
   };
 }
 

@@ -84,9 +84,21 @@ export const websiteRoutes = (world: World) =>
       return c.html(page(name.en, 'This page stands for the vendor’s own web site.'));
     })
 
-    .get('/partners/videos/:id', (c) =>
-      c.html(page(activityById(world, c.req.param('id')).name.en, 'This page stands for the video.')),
-    )
+    .get('/partners/videos/:id', (c) => {
+      const { id, scene } = activityById(world, c.req.param('id'));
+      const still = pictureOf({ origin: originOf(c) }, scene, id + 1);
+      return c.html(
+        html`<!doctype html>
+          <meta name="viewport" content="width=device-width" />
+          <body
+            style="margin: 0; height: 100vh; display: grid; place-items: center; background: url(${still}) center / cover"
+          >
+            <p style="padding: 10px 16px; border-radius: 20px; background: #000a; color: #fff; font: 14px sans-serif">
+              This page stands for the video.
+            </p>
+          </body>`,
+      );
+    })
 
     .get('/partners/viewer', (c) => {
       const address = c.req.query('url') ?? '';
