@@ -1,4 +1,4 @@
-import { orderProblem, phoneValid, type OrderFacts, type OrderProblem } from './order';
+import { orderProblem, type OrderFacts, type OrderProblem } from './order';
 
 const contact = { name: 'Sara', email: 'sara@example.test', phone: '12' };
 const nobody = { name: '', email: '', phone: '' };
@@ -34,5 +34,5 @@ test.each([
   ['050123456', false],
   ['+201012345678', false],
 ])("%s is a guest's phone: %s", (phone, valid) => {
-  expect(phoneValid(phone)).toBe(valid);
+  expect(orderProblem({ ...sound, buyer: 'guest', contact: { ...contact, phone } })).toBe(valid ? null : 'phone');
 });

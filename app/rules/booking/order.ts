@@ -1,5 +1,6 @@
 import type { Activity } from '@/types/activity';
 
+import { isSignUpPhone } from '../account/forms';
 import type { DayLimits } from '../dates/calendar';
 import { containsEmail } from '../text/email';
 
@@ -8,10 +9,6 @@ export const dayLimitsOf = (activity: Activity): DayLimits => ({
   startDate: activity.start_date,
   endDate: activity.end_date,
 });
-
-/** An Emirati or Saudi number, or any ten digits. */
-export const phoneValid = (phone: string) =>
-  /^(?:\+?971|\+?966|0)\d{9}$/.test(phone) || /^\(?\d{3}\)?[-. ]?\d{3}[-. ]?\d{4}$/.test(phone);
 
 export type ContactDetails = { name: string; email: string; phone: string };
 
@@ -34,7 +31,7 @@ function contactProblem({ buyer, contact }: OrderFacts): OrderProblem | null {
   if (buyer === 'newGuest') return null;
   if (!contact.name.trim()) return 'name';
   if (!containsEmail(contact.email)) return 'email';
-  return !contact.phone || (buyer === 'guest' && !phoneValid(contact.phone)) ? 'phone' : null;
+  return !contact.phone || (buyer === 'guest' && !isSignUpPhone(contact.phone)) ? 'phone' : null;
 }
 
 /** The first reason why an order can't go on to payment. */
