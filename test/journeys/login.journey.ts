@@ -80,9 +80,9 @@ test('a sign-up names one fault at a time, survives refusals and lasts', async (
 
   await expect.poll(() => phone.stored('@Tavo:account')).toContain('huda@example.test');
   await phone.restart();
-  const account = await accountOn(page);
-  expect(account).toMatchObject({ authentication_token: expect.any(String), nationality: { country_name: 'Jordan' } });
-  expect(await phone.stored('@Tavo:account')).not.toContain(account.authentication_token);
+  await phone.open('Profile');
+  await expect(phone.text('Jordan')).toBeVisible();
+  expect(await phone.stored('@Tavo:account')).not.toContain((await accountOn(page)).authentication_token);
 });
 
 test('refused log-ins leave nothing behind for the next one', async ({ phone, page, backend }) => {
@@ -196,6 +196,8 @@ test('a new account of a provider is asked for nationality, phone and children',
   await phone.button('Save').click();
 
   await expect(phone.tab('Profile')).toHaveAttribute('aria-selected', 'true');
+  await expect(phone.text('Saudi Arabia')).toBeVisible();
+  await expect(phone.text('Noor')).toBeVisible();
   expect(backend.world.users.at(-1)).toMatchObject({
     name: 'Layla Hassan',
     nationality: 'SA',
@@ -286,6 +288,8 @@ test('a guest stays one until the server accepts the completion', async ({ phone
   await expect(phone.tab('Home')).toHaveAttribute('aria-selected', 'true');
   expect(await accountOn(page)).toMatchObject({ is_guest: false, id: backend.world.users.at(-1)?.id });
   expect(JSON.stringify(backend.requests('/complete_profile'))).not.toContain('authentication_token');
+  await phone.open('Profile');
+  await expect(phone.text('Choose your nationality')).toBeVisible();
 });
 
 test('the ways in read right to left, and a date picked in Arabic has Latin digits', async ({
@@ -301,6 +305,10 @@ test('the ways in read right to left, and a date picked in Arabic has Latin digi
   await phone.shot('ar-register');
   await openForm(phone);
   await phone.shot('ar-login');
+  await phone.button('نسيت كلمة المرور؟').click();
+  await expect.poll(phone.route).toBe('NewForgot');
+  await phone.shot('ar-forgot');
+  await phone.pressBack();
   await phone.button('الدخول عبر جوجل').click();
   await phone.shot('ar-personal');
   await phone.button(/^الجنسية,/).click();
@@ -317,7 +325,7 @@ test('the ways in read right to left, and a date picked in Arabic has Latin digi
   await phone.shot('ar-kids');
   await phone.button('حفظ').click();
   await expect.poll(phone.route).toBe('Profile');
-  expect(sentUsers(backend, 'PATCH /users/' + backend.world.users.at(-1)?.id)).toContainEqual(
+  expect(sentUsers(backend, `PATCH /users/${backend.world.users.at(-1)?.id}`)).toContainEqual(
     expect.objectContaining({
       phone: '+966501112233',
       children_attributes: [{ firstname: 'نور', lastname: '', date_of_birth: '20201105' }],

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
 import { Colors, Fonts } from '@/theme';
 
@@ -17,6 +18,8 @@ export const field = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   shadow: { borderWidth: 0, boxShadow: `0 2px 8px ${Colors.shadow}` },
+  /** Over an underlined field. */
+  caption: { fontSize: device.os === 'ios' ? Fonts.m : Fonts.s, color: Colors.royalLight },
   text: { fontSize: Fonts.m, color: Colors.dark },
   // Unlike texts, inputs take "left" and "right" literally on phones too.
   input: { ...typeface, paddingVertical: 0, textAlign: direction.isRTL ? 'right' : 'left' },

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { device } from '@/platform/device';
-import { Colors, Fonts, type IconName } from '@/theme';
+import { Colors, type IconName } from '@/theme';
 
 import { Glyph, type GlyphName } from '../kit/Glyph';
 import { Icon } from '../kit/Icon';
@@ -65,7 +64,7 @@ function iconLabel({ icon, label }: Pick<RegistrationProps, 'icon' | 'label'>) {
 export function NewRegistrationInput({ label, hasIcon, icon, onIconPress, style, ...input }: RegistrationProps) {
   return (
     <View style={styles.underlined}>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={field.caption}>{label}</Text>
       <View style={styles.line}>
         <Input aria-label={label} placeholderTextColor={Colors.stabledark} {...input} style={[field.bare, style]} />
         {hasIcon && icon && (
@@ -84,7 +83,6 @@ const styles = StyleSheet.create({
   grey: { color: Colors.royal },
   shrinking: { flexShrink: 1 },
   underlined: { marginBottom: 18, borderBottomWidth: 1, borderColor: Colors.stabledark },
-  label: { fontSize: device.os === 'ios' ? Fonts.m : Fonts.s, color: Colors.royalLight },
   line: { flexDirection: 'row', height: 40 },
   icon: { width: 44, alignItems: 'flex-end', justifyContent: 'center' },
 });

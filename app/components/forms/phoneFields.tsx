@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { UserStore } from '@/stores';
-import { Colors, Fonts, type ColorName } from '@/theme';
+import { Colors, type ColorName } from '@/theme';
 
 import { Text } from '../kit/Text';
 import { field } from './field';
@@ -45,7 +45,7 @@ export function NewPhoneInputField({
 }: UnderlinedProps) {
   return (
     <View style={[styles.block, style]}>
-      {!hideLabel && <Text style={[labelStyle, styles.label]}>{lableText}</Text>}
+      {!hideLabel && <Text style={[labelStyle, field.caption]}>{lableText}</Text>}
       <PhoneInput
         aria-label={lableText ?? t('first.phone_placeholder')}
         {...phone}
@@ -60,5 +60,4 @@ const styles = StyleSheet.create({
   block: { marginBottom: 14 },
   box: { paddingHorizontal: 0 },
   underline: { borderBottomWidth: 1, borderColor: Colors.stabledark },
-  label: { fontSize: Fonts.s, color: Colors.royalLight },
 });

@@ -68,7 +68,7 @@ const backgroundWidth = 1.12 * Constants.width;
 const styles = StyleSheet.create({
   white: { flex: 1, backgroundColor: Colors.light },
   solid: { flex: 1, backgroundColor: Colors.positive },
-  stars: { position: 'absolute', top: 0, width: '100%', height: 179 },
+  stars: { position: 'absolute', top: 0, width: '100%', height: 179, opacity: 0.5 },
   main: { flexGrow: 1, justifyContent: 'center', padding: MARGIN },
   profile: { padding: MARGIN, overflow: 'hidden' },
   background: {

@@ -3,7 +3,7 @@ import { agesOf } from '@/rules/account/children';
 import type { AccountForm } from '@/rules/account/forms';
 import { Segment } from '@/services/analytics';
 import { Constants } from '@/theme/constants';
-import type { Child, ServerUser } from '@/types/account';
+import type { Child, ServerUser, SignUp } from '@/types/account';
 import type { Failure, Reply } from '@/types/failure';
 
 import { ConfigStore } from '../config';
@@ -12,37 +12,41 @@ import { profile } from './profile';
 import { signIn } from './signIn';
 import { editAccount, mergeAccount, thisAccount, user } from './state';
 
+const thisPhone = { platform: device.os, version: Constants.currentVersion, brand: device.brand };
+
 async function personOf({ name, email, phone, password }: AccountForm) {
   const registered_devices_attributes = [{ device_id: await device.id(), push_token: ConfigStore.FCMToken }];
   return { name, email, phone, password, registered_devices_attributes };
 }
 
 /** Takes the account that a request has made. Answers false when somebody else holds the phone by then. */
-async function adopt(request: Promise<Reply<ServerUser>>): Promise<boolean> {
+async function adopt(request: Promise<Reply<ServerUser>>, is_guest = false): Promise<boolean> {
   const isSame = thisAccount();
   const reply = await request;
-  if (!reply.data?.id) return Promise.reject({ message: 'No account in the reply', response: reply } satisfies Failure);
+  const isKnownGuest = !!reply.data?.id && reply.data.id === user.account.id;
+  if (!reply.data?.authentication_token && !isKnownGuest)
+    return Promise.reject({ message: 'No account in the reply', response: reply } satisfies Failure);
   if (!isSame()) return false;
   Segment.login();
   Segment.setAccount({ type: 'tavo' });
   void Segment.track('loginPerformed', { type: 'tavo' });
-  mergeAccount({ is_guest: false, ...reply.data });
+  mergeAccount({ is_guest, ...reply.data });
   return true;
 }
 
 /** The ways into an account that the forms take. Each rejects with the server's refusal. */
 export const signUp = {
   async signUp(form: AccountForm) {
-    const record = {
-      ...(await personOf(form)),
-      nationality: user.account.nationality.country_name,
-      platform: device.os,
-      version: Constants.currentVersion,
-      brand: device.brand,
-    };
+    const record = { ...(await personOf(form)), ...thisPhone, nationality: user.account.nationality.country_name };
     if (!(await adopt(signIn.register(record)))) return;
     user.set({ registrationMethod: 'tavo' });
     void ConfigStore.getAppConfig();
+  },
+
+  /** Gives a guest the token that a booking needs. */
+  async signUpAsGuest(contact: Pick<SignUp, 'name' | 'email' | 'phone'>) {
+    const registered_devices_attributes = [{ device_id: await device.id() }];
+    return adopt(signIn.guest_register({ ...contact, ...thisPhone, registered_devices_attributes }), true);
   },
 
   /** A guest stays one until the server has agreed. */
