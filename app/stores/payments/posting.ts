@@ -31,8 +31,15 @@ function send(order: Order, charge: Charge) {
   return Api.createReservation(isNewer() ? withBuyer(body, user.account) : body, account.account_essentials);
 }
 
+/** In the older checkout, suggestions outlast a later reply that has none. */
+function withSuggestions(reply: ReservationReply): ReservationReply {
+  if (reply.related_activities?.length) payments.set({ related: reply.related_activities });
+  return isNewer() ? reply : { ...reply, related_activities: payments.related };
+}
+
 /** Takes the step that a reply calls for. */
-export function handleResponse(order: Order, reply: ReservationReply, next: Next): void {
+export function handleResponse(order: Order, received: ReservationReply, next: Next): void {
+  const reply = withSuggestions(received);
   const reference = referenceOf(reply, !!order.package);
   switch (next.to) {
     case 'success':

@@ -10,6 +10,7 @@ import type {
   PaymentPageRoute,
   PaymentReference,
   Redemption,
+  ReservationReply,
   SuccessParams,
   TamaraAvailability,
 } from '@/types/payment';
@@ -51,6 +52,8 @@ export const freshCheckout = () => ({
   page: null as PaymentPageRoute | null,
   unsettled: null as Unsettled | null,
   areParticipantsNamed: false,
+  /** The last suggestions that came with a reply. */
+  related: null as ReservationReply['related_activities'],
 
   method: 'creditCard' as PaymentMethod,
   walletChecked: false,

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon, Loader, SingleLineButton, Touchable } from '@/components';
+import { Icon, Loader, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { offeredPrograms, programButtons } from '@/rules/payment/olderForms';
@@ -77,7 +77,8 @@ const Step = observer(function Step({ program, onCloseLoyalty }: Props & { progr
       );
     case 'redeemed':
       return (
-        <SingleLineButton
+        <Choice
+          role="button"
           title={t('newLoyalty.cancelButtonText', { provider: providerOf(program) })}
           onPress={NewPaymentsStore.cancelRedeem}
         />

@@ -93,7 +93,7 @@ export const MethodPicker = observer(function MethodPicker({ pay }: { pay: Pay }
 });
 
 const styles = StyleSheet.create({
-  tile: { gap: 6, paddingHorizontal: 8 },
+  tile: { gap: 4, paddingHorizontal: 7 },
   card: { width: 28, height: 28 },
   logo: { width: 44, height: 40 },
   backToCards: {
