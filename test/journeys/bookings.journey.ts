@@ -3,23 +3,32 @@ import { readFile } from 'node:fs/promises';
 import { dateAt } from '../../server/catalogue/calendar';
 import { expect, test } from '../support/journey';
 import { addPaidBooking, confirmedCards, openNewestTickets, redeemWithPin } from '../support/steps/bookings';
+import { payByNewCard } from '../support/steps/checkout';
+import { orderTwoAdults } from '../support/steps/tickets';
 
 const LIST = 'GET /v1/reservations';
 const NONE = 'There is no current bookings.';
 
-test('a booking just paid stands in the list, and the venue redeems its tickets', async ({ phone, page, backend }) => {
-  await phone.start({ member: true });
+test('a booking just paid stands in the list without a refresh', async ({ phone, page }) => {
+  await phone.start({ member: true, city: 2 });
   await phone.tab('My Tickets').click();
   await expect(phone.text(NONE)).toBeVisible();
   await phone.shot('bookings-none');
 
-  await phone.open('ActivityFlow', { screen: 'Activity', params: { activity: { id: 501 } } });
-  await expect.poll(phone.route).toBe('Activity');
+  await orderTwoAdults(phone);
+  await payByNewCard(page, phone);
+  await phone.button('View ticket').click();
+  await expect(confirmedCards(page)).toContainText('100 SAR');
+  await openNewestTickets(page, phone);
+});
+
+test('the venue redeems the ticket on show, and only with the right PIN', async ({ phone, page, backend }) => {
   addPaidBooking(backend, { activityId: 502, date: dateAt(-9), partner: 'rayna' });
   addPaidBooking(backend, { activityId: 503, status: 'manual_support' });
   addPaidBooking(backend, { activityId: 504, partner: 'reserve_out' });
   const { tickets } = addPaidBooking(backend, { price: 1234.5 });
-  await phone.open('Bookings');
+  await phone.start({ member: true });
+  await phone.tab('My Tickets').click();
   await expect(confirmedCards(page)).toHaveCount(2);
   await expect(confirmedCards(page).first()).toContainText('1,234.50 AED');
   await expect(phone.button(/^Payment pending/)).toBeDisabled();
@@ -110,18 +119,24 @@ test('a failed load is not "no bookings", and a bare booking opens and closes', 
   await expect(confirmedCards(page)).toHaveCount(1);
 });
 
-for (const is_guest of [false, true]) {
-  test(`without a token ${is_guest ? 'a guest has no bookings' : 'the tab asks to log in'}`, async ({
-    phone,
-    backend,
-  }) => {
-    await phone.start({ account: { is_guest } });
-    await phone.tab('My Tickets').click();
-    await expect(is_guest ? phone.text(NONE) : phone.button(/Google/)).toBeVisible();
-    await phone.shot(`bookings-guest-${is_guest}`);
-    expect(backend.requests(LIST)).toEqual([]);
-  });
-}
+test('the tab asks to log in, and afterwards shows that account’s bookings', async ({ phone, page, backend }) => {
+  addPaidBooking(backend, { userId: 502 });
+  await phone.start();
+  await phone.tab('My Tickets').click();
+  await page.getByPlaceholder('name@example.com').fill('khalid@example.test');
+  await page.getByPlaceholder('Password').fill('family456');
+  await phone.button('Log in').click();
+  await expect.poll(phone.route).toBe('Home');
+  await phone.tab('My Tickets').click();
+  await expect(confirmedCards(page)).toHaveCount(1);
+});
+
+test('a guest without a token has no bookings', async ({ phone, backend }) => {
+  await phone.start({ account: { is_guest: true } });
+  await phone.tab('My Tickets').click();
+  await expect(phone.text(NONE)).toBeVisible();
+  expect(backend.requests(LIST)).toEqual([]);
+});
 
 test('bookings and tickets in Arabic', async ({ phone, page, backend }) => {
   addPaidBooking(backend, { activityId: 502, date: dateAt(-9) });

@@ -4,6 +4,7 @@ import type { Backend } from '../../server';
 import { expect, test, type Phone } from '../support/journey';
 
 const SEARCH = 'POST /v3/search_results';
+const CATEGORIES = /GET .*\/categories\/?$/;
 
 const cards = (page: Page) => page.getByRole('button').filter({ has: page.getByRole('img', { name: /5/ }) });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -112,7 +113,7 @@ for (const style of ['image', 'slider1']) {
   test(`a category shows its own activities only, in the style ${style}`, async ({ phone, page, backend }) => {
     backend.world.config.parent_categories_style = style;
     await phone.start();
-    backend.script(/GET .*\/categories\/?$/, {
+    backend.script(CATEGORIES, {
       edit: ({ categories }: { categories: unknown[] }) => ({ categories: categories.slice(0, 1) }),
     });
     await phone.tab('Category').click();
@@ -137,6 +138,18 @@ for (const style of ['image', 'slider1']) {
     expect((await tracked(phone)).includes('byCategorySelected')).toBe(style === 'image');
   });
 }
+
+test('categories that fail to load come with the next visit', async ({ phone, page, backend }) => {
+  await phone.start();
+  for (const script of [{ status: 500 }, { body: '<html>Maintenance</html>' }, { body: { categories: null } }]) {
+    backend.script(CATEGORIES, script);
+    await Promise.all([page.waitForResponse(/\/categories/), phone.tab('Category').click()]);
+    await expect(loader(page)).toHaveCount(0);
+    await phone.button('Back').click();
+  }
+  await phone.tab('Category').click();
+  await expect(phone.button('Water fun')).toBeVisible();
+});
 
 test('search and categories in Arabic', async ({ phone, page, backend }) => {
   await phone.start({ locale: 'ar' });
