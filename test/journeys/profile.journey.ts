@@ -71,6 +71,9 @@ test('a member adds a picture, a voucher and the ages of the children', async ({
   await expect(phone.button(/^Age of kids 3 /)).toBeVisible();
   await expect.poll(async () => (await storedAccount(phone)).userages).toEqual([3]);
   await phone.shot('member-middle');
+
+  await phone.button(/^Lina Ahmed/).click();
+  await expect.poll(() => phone.route()).toBe('ProfileKids');
 });
 
 test('faulty and refused details leave the account as it was', async ({ phone, page, backend }) => {
@@ -134,6 +137,7 @@ test('after a log-out the next family finds nothing of the first', async ({ phon
   await phone.button('Log out').click();
   await phone.answerAlert('Do you really want to leave us?', 'Ok');
   await expectOnlyTheCityScreen(phone);
+  expect(await phone.asked('files')).toMatchObject([{ action: 'forgetPersonal' }]);
   const earlier = backend.requests().length;
   expect(await everythingHeld()).not.toMatch(traces);
 
@@ -215,6 +219,26 @@ test('the help pages open, and a broken server leaves a way back', async ({ phon
   await phone.pressBack();
   await phone.button('Leave a review').click();
   expect(await phone.asked('storeReview')).toMatchObject([{ action: 'request' }]);
+});
+
+test('a record full of gaps still makes a profile, above the older bar too', async ({ phone, backend }) => {
+  backend.world.config.home_screen = 1;
+  const gaps = { name: null, phone: null, points_level: null, point_details: null, wallet: null, referral_code: null };
+  const children = [{ date_of_birth: null }, { firstname: null, lastname: null, date_of_birth: '03-09-2022' }];
+  backend.script('GET /users/501', { edit: (record: object) => ({ ...record, ...gaps, children }) });
+  await phone.start({ member: true });
+  await phone.tab('Profile').click();
+
+  await expect(phone.button('Child #2 September 3rd, 2022')).toBeVisible();
+  await expect(phone.button('Photo')).toHaveCount(0);
+  await phone.shot('gaps');
+  await phone.button('Invite friends').click();
+  await expect.poll(() => phone.asked('share')).toMatchObject([{ title: 'TAVO' }]);
+  await phone.button('Phone number').click();
+  await expect(phone.field('Your phone number')).toHaveValue('+971');
+  await phone.shot('edit-classic');
+  await phone.button('Save information').click();
+  await expect.poll(() => phone.route()).toBe('Profile');
 });
 
 test('in Arabic the Arabic word deletes the account', async ({ phone }) => {

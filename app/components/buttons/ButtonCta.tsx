@@ -19,7 +19,8 @@ type Props = {
 /** A tinted row that invites to act. */
 export function ButtonCta({ color, icon, iconWidth = 24, label, title, action, onPress }: Props) {
   const tint = { backgroundColor: Colors[color] };
-  const ink = { color: Colors[color] };
+  // The brand colour is too pale for text on its own tint.
+  const ink = { color: color === 'positive' ? Colors.positivedarker : Colors[color] };
   const picture: Picture | undefined = icon && Images[icon];
   const chevron = iconNamed(`chevron_right_large_${color}`);
   return (
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   },
   disc: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
-  label: { fontSize: Fonts.s, opacity: 0.6 },
+  label: { fontSize: Fonts.s, opacity: 0.8 },
   title: { fontSize: Fonts.l, fontWeight: 'bold' },
   action: { fontSize: Fonts.s, fontWeight: 'bold' },
 });

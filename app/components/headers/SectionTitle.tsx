@@ -27,7 +27,7 @@ export function SectionTitle({ title, navigation, search, subBucket }: Props) {
     }
     if (subBucket) {
       void Segment.track('seeMoreClicked', { type: 'subbucket', subBucket });
-      open('ActivityFlow', { screen: 'Explore', params: { bucket: subBucket } });
+      open('ActivityFlow', { screen: 'Explore', params: { bucket: subBucket, id: undefined } });
     }
   }
 

@@ -156,7 +156,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 15,
-    borderRadius: 4,
     backgroundColor: '#FAF9F6',
   },
   wholeRow: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },

@@ -24,6 +24,7 @@ export const files: Files = {
     record('files', 'openDocument', { name, type: content.type, size: content.size });
     Object.assign(document.createElement('a'), { href: URL.createObjectURL(content), download: name }).click();
   },
+  forgetPersonal: async () => record('files', 'forgetPersonal'),
   async jpegData(uri) {
     const bytes = new Uint8Array(await (await contentOf(uri)).arrayBuffer());
     return `data:image/jpeg;base64,${btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''))}`;

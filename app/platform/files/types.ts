@@ -20,6 +20,8 @@ export interface Files {
    * Rejects when the reply is something else, such as an error page.
    */
   openDocument(url: string, name: string): Promise<void>;
+  /** Removes the copies of opened documents and of picked photos. */
+  forgetPersonal(): Promise<void>;
   /** A local JPEG file as a data address. */
   jpegData(uri: string): Promise<string>;
   /** Adds a local file to a multipart body. */

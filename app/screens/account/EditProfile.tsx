@@ -65,7 +65,12 @@ export default observer(function EditProfile() {
           onChangeText={change('email')}
           onFocus={onFocus}
         />
-        <PhoneInputField input={changes.phone ?? phone ?? ''} onChangePhoneNumber={change('phone')} onFocus={onFocus} />
+        <PhoneInputField
+          label={{ color: 'royal' }}
+          input={changes.phone ?? phone ?? ''}
+          onChangePhoneNumber={change('phone')}
+          onFocus={onFocus}
+        />
         {typing && button}
       </GradientView>
       {!typing && <Footer style={clearance > 0 && { paddingBottom: clearance }}>{button}</Footer>}

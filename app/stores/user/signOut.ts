@@ -1,5 +1,6 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { files } from '@/platform/files';
 import { signIn } from '@/platform/signIn';
 import { log } from '@/services/log';
 
@@ -16,6 +17,7 @@ async function leave(completion?: () => void) {
   signOut.resetAccount();
   // The device works in the order asked, so the empty record is all that remains on it.
   deviceRecord.clearAll().catch((error) => log('Clear device error:', error));
+  files.forgetPersonal().catch((error) => log('Clear files error:', error));
   await account.saveQuietly();
   void ConfigStore.getAppConfig();
   if (completion) setTimeout(completion, COMPLETION_DELAY_MS);

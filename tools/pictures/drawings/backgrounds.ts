@@ -45,7 +45,7 @@ import {
   yellow,
 } from '../../../server/pictures/shapes';
 import { backdrop } from '../../../server/pictures/stage';
-import { centred, drawing, lettering, type Drawings } from '../drawing';
+import { centred, drawing, glyph, lettering, type Drawings } from '../drawing';
 import { coin, wallet } from './game';
 
 const family = join(
@@ -226,7 +226,7 @@ export const backgrounds: Drawings = {
     sparkle(90, 33, 5, yellow),
   ),
   finish: centred(62, circle(0, 0, 49, white), line('M-22 2L-7 17L23-16', teal, 11)),
-  money_case: drawing(40, 36, at(20, 20, 0.38, wallet)),
+  money_case: glyph('wallet', 40, 36, '#fff'),
   badge: drawing(28, 26, star(14, 13, 11, yellow, 10, 0.84), star(14, 13, 6, white)),
   pinkRibbon: centred(40, line('M-22 40L12-14C28-46-28-46-12-14', '#E2679A', 14), line('M-12-14L22 40', pink, 14)),
   'myTickets-floating': centred(

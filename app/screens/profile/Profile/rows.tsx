@@ -14,7 +14,13 @@ import { logOut } from '../shared/logOut';
 
 export const StarryBlock = ({ children }: PropsWithChildren) => (
   <View style={styles.block}>
-    <Image aria-hidden source={Icons.stars_large.src} resizeMode="cover" style={styles.stars} />
+    <Image
+      aria-hidden
+      source={Icons.stars_large.src}
+      resizeMode="cover"
+      tintColor={Colors.positive10}
+      style={styles.stars}
+    />
     {children}
   </View>
 );

@@ -1,0 +1,122 @@
+import { asked, backend, startApp, until } from '@test/stores';
+import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { createRoot, type Root } from 'react-dom/client';
+
+import { useNav } from '@/navigation/navigate';
+import { DataStore, SearchStore, UserStore } from '@/stores';
+
+import { LocationCrumblePath } from './activity/LocationCrumblePath';
+import { ShareActivity } from './activity/ShareActivity';
+import { FBButton } from './buttons/FBButton';
+import { SectionTitle } from './headers/SectionTitle';
+import { HomeCategoryFilters } from './search/quickFilters';
+
+jest.mock('@/navigation/navigate');
+jest.mock('./kit/Glyph', () => ({ Glyph: () => null }));
+
+const nav = { open: jest.fn(), goBack: jest.fn() };
+let root: Root;
+
+function show(component: ReactNode) {
+  flushSync(() => root.render(component));
+}
+
+function tap(text: string) {
+  const controls = document.querySelectorAll<HTMLElement>('[role=button], [role=link]');
+  const control = [...controls].find(({ textContent }) => textContent === text);
+  if (!control) throw new Error(`Nothing to tap reads "${text}"`);
+  control.click();
+}
+
+beforeEach(async () => {
+  nav.open.mockClear();
+  nav.goBack.mockClear();
+  jest.mocked(useNav).mockReturnValue(nav as never);
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+  await startApp();
+});
+
+afterEach(() => root.unmount());
+
+describe('sharing an activity', () => {
+  const activity = { id: 501, name: 'Splash', location_name: 'Park' };
+
+  test.each([
+    ['with the code', {}, 'referral_code=U0A501&locale=en'],
+    ['plainly when the reply has no code', { body: { referral_code: null } }, 'locale=en'],
+  ])('shares %s', async (_, script, query) => {
+    backend.script('/shared_activities', script);
+    show(<ShareActivity activity={activity} onClose={jest.fn()} />);
+    tap('Share');
+    await until(() => asked('share').length);
+    expect(String(asked('share')[0]?.url).split('?')[1]).toBe(query);
+  });
+
+  test('closes when the server fails', async () => {
+    backend.script('/shared_activities', { status: 500 });
+    const onClose = jest.fn();
+    show(<ShareActivity activity={activity} onClose={onClose} />);
+    tap('Share');
+    await until(() => onClose.mock.calls.length);
+    expect(asked('share')).toEqual([]);
+  });
+});
+
+test('"Near me" stays on the home without a position, and searches with one', async () => {
+  show(<HomeCategoryFilters />);
+  window.deviceSetup = { position: 'denied' };
+  tap('Near me');
+  await until(() => asked('alert').length && document.body.textContent?.includes('Near me'));
+  expect(SearchStore.loading).toBe(false);
+  expect(nav.open).not.toHaveBeenCalled();
+
+  window.deviceSetup = { position: { latitude: 25.2, longitude: 55.3 } };
+  tap('Near me');
+  await until(() => backend.requests(/search/).some(({ body, search }) => /55\.3/.test(JSON.stringify(body) + search)));
+  expect(nav.open).toHaveBeenCalledWith('Search');
+});
+
+test('"See more" opens the search, then the bucket in the place of any that is open', () => {
+  show(<SectionTitle navigation={nav as never} search={{ sorting: 'recent' }} subBucket={{ id: 4 }} />);
+  tap('See more');
+  expect(nav.open.mock.calls).toStrictEqual([
+    ['Search', { sorting: 'recent' }],
+    ['ActivityFlow', { screen: 'Explore', params: { bucket: { id: 4 }, id: undefined } }],
+  ]);
+});
+
+test('crumbs lead on only for an activity with a company, and to a known area', () => {
+  const area = { id: 7, name: 'Yas AD' };
+  const place = { location_name: 'Park', branch: 'North', area_name: area.name };
+  show(<LocationCrumblePath activity={place} />);
+  tap('North');
+  show(<LocationCrumblePath activity={{ ...place, company: { id: 3 } }} />);
+  tap(area.name);
+  expect(nav.open).not.toHaveBeenCalled();
+
+  DataStore.set({ areas: [area] });
+  ['Park', 'North', area.name].forEach(tap);
+  expect(nav.open.mock.calls).toEqual([
+    ['ActivityFlow', { screen: 'Vendor', params: { company: { id: 3 } } }],
+    ['Search', { q: 'North', city: 'abu_dhabi' }],
+    ['Search', { areas: [area] }],
+  ]);
+});
+
+test('the Facebook button goes back only after a log-in', async () => {
+  window.deviceSetup = { signIn: 'first' };
+  backend.script('POST /sessions', { status: 401, body: { error: 'Not this time' } });
+  show(<FBButton />);
+  const label = document.body.textContent ?? '';
+  tap(label);
+  await until(() => asked('alert').length && document.body.textContent === label);
+  expect(asked('alert')).toMatchObject([{ message: 'Not this time' }]);
+  expect(nav.goBack).not.toHaveBeenCalled();
+
+  // A render by hand also runs the effect that takes presses again.
+  show(<FBButton />);
+  tap(label);
+  await until(() => nav.goBack.mock.calls.length);
+  expect(UserStore.account.email).toBe('layla.hassan@example.test');
+});
