@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { direction } from '@/platform/direction';
 import { Colors, type Picture } from '@/theme';
 
 import { Glyph, type GlyphName } from '../kit/Glyph';
@@ -59,6 +60,7 @@ const styles = StyleSheet.create({
   button: { minHeight: 46, paddingHorizontal: 15, backgroundColor: Colors.assertive },
   highlight: { opacity: 0.75 },
   titleBox: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
-  apple: { flexDirection: 'row-reverse', gap: 4, backgroundColor: Colors.black },
+  // The apple stands left of "Pay" in Arabic too.
+  apple: { flexDirection: direction.isRTL ? 'row' : 'row-reverse', gap: 4, backgroundColor: Colors.black },
   appleLabel: { fontSize: 20 },
 });

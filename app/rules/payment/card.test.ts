@@ -1,4 +1,4 @@
-import { formatCardNumber, formatExpiry, readCard } from './card';
+import { formatCardNumber, formatExpiry, isMistyped, readCard } from './card';
 
 const card = { number: '4242 4242 4242 4242', expiry: '03/27', cvv: '100' };
 
@@ -17,4 +17,12 @@ test.each([
 test('numbers and dates take their shape while they are typed', () => {
   expect(['4242', '42424', '4242-4242 '].map(formatCardNumber)).toEqual(['4242', '4242 4', '4242 4242']);
   expect(['1', '7', '07/', '072', '07/2029'].map(formatExpiry)).toEqual(['1', '07', '07', '07/2', '07/29']);
+});
+
+test.each([
+  ['a card that is still being typed', { number: '4242 4242 4242 4243', cvv: '10' }, false],
+  ['an Amex card before its fourth digit', { number: '3782 8224 6310 005' }, false],
+  ['a wrong card that is filled in', { number: '4242 4242 4242 4243' }, true],
+])('whether the form objects to %s', (_, fields, objects) => {
+  expect(isMistyped({ ...card, ...fields }, new Date(2027, 2, 31))).toBe(objects);
 });

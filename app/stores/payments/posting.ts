@@ -47,7 +47,7 @@ export function handleResponse(order: Order, received: ReservationReply, next: N
       return finish(successParams(order.activity, reply, next.byWallet), reply.reservation_id);
     case 'page': {
       // The cashback isn't credited before the page is through.
-      const { gameCashback: _, ...success } = successParams(order.activity, reply, false);
+      const { gameCashback: _, ...success } = successParams(order.activity, reply, isNewer() && payments.walletChecked);
       const { navigation } = payments;
       payments.set({ page: navigation && next.route, unsettled: { reference, postedAt: Date.now(), success } });
       return navigation?.openPage(next.route, next.params);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { BackButton, Colors, Constants, Fonts, NewHeader, Text } from '@/components';
 import { t } from '@/i18n';
@@ -43,6 +43,7 @@ export default observer(function NewPaymentScreen({ route: { params } }: ScreenP
   const [{ methods, ...rows }] = useState(() => offersFor(params));
   const [card, setCard] = useState(EMPTY_CARD);
   const [phone, setPhone] = useState('');
+  const scroller = useRef<ScrollView>(null);
   const { method, currency } = NewPaymentsStore;
   const { mainColor: borderColor, secondaryColor: color } = views[method];
 
@@ -51,15 +52,18 @@ export default observer(function NewPaymentScreen({ route: { params } }: ScreenP
     if (method === 'stcPay' && NewPaymentsStore.method !== method) setPhone('');
   }
 
-  function handlePaymentsSubmit() {
+  async function handlePaymentsSubmit() {
     Keyboard.dismiss();
-    void NewPaymentsStore.pay({ card, phone });
+    await NewPaymentsStore.pay({ card, phone });
+    // What the form has to say may lie below the fold.
+    scroller.current?.scrollToEnd();
   }
 
   return (
     <View style={styles.screen}>
       <NewHeader status="payment" left={<BackButton light onPress={NewPaymentsStore.leave} />} />
       <KeyboardAwareScrollView
+        ref={scroller}
         keyboardShouldPersistTaps="handled"
         extraScrollHeight={80}
         contentContainerStyle={styles.content}

@@ -64,8 +64,9 @@ const styles = StyleSheet.create({
   },
   selectedRing: { borderWidth: 4, borderColor: Colors.positive },
   name: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.dark, writingDirection: 'ltr' },
-  cvv: { width: 68 },
-  resting: { opacity: 0.4 },
+  // It lies over the choice, so that a tap on a resting field selects its card.
+  cvv: { width: 68, marginStart: -68 },
+  resting: { opacity: 0.4, pointerEvents: 'none' },
   remove: { alignItems: 'center', justifyContent: 'center', gap: 2, minWidth: 64, height: 60 },
   removeText: { fontSize: Fonts.xxs, color: Colors.royal },
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors, Constants, Fonts, Icon, Text, Touchable } from '@/components';
+import { Colors, Fonts, Icon, Text, Touchable } from '@/components';
 import { NewPaymentsStore } from '@/stores';
 
 import { MeritProgram } from './MeritProgram';
@@ -20,12 +20,7 @@ export const LoyaltyProgramChooser = observer(function LoyaltyProgramChooser(pro
   const { program } = NewPaymentsStore;
   return (
     <View style={styles.chooser}>
-      <ScrollView
-        horizontal
-        role="radiogroup"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-      >
+      <View role="radiogroup" style={styles.cards}>
         {PROGRAMS.map(({ id, logo }) => (
           <Touchable
             key={id}
@@ -35,13 +30,13 @@ export const LoyaltyProgramChooser = observer(function LoyaltyProgramChooser(pro
             style={[styles.card, id === program && styles.chosen]}
           >
             <View style={styles.heading}>
-              <Icon icon={id === program ? 'checkedCircleGreen' : 'unCheckedCircleGreen'} />
+              <Icon icon={id === program ? 'checkedCircleGreen' : 'unCheckedCircleGreen'} size={14} />
               <Text style={styles.title}>{id}</Text>
             </View>
             <Icon icon={logo} style={styles.logo} />
           </Touchable>
         ))}
-      </ScrollView>
+      </View>
       {(program === 'Qitaf' || program === 'Alrajhi') && <PhoneProgram key={program} program={program} {...props} />}
       {program === 'Mobily' && <MobilyProgram {...props} />}
       {program === 'Merit' && <MeritProgram {...props} />}
@@ -51,18 +46,17 @@ export const LoyaltyProgramChooser = observer(function LoyaltyProgramChooser(pro
 
 const styles = StyleSheet.create({
   chooser: { gap: 12, marginBottom: 8 },
-  cards: { gap: 5 },
+  cards: { flexDirection: 'row', gap: 5 },
   card: {
-    // Narrow enough for the third to peep in, so that the row is seen to scroll.
-    width: 0.35 * Constants.width,
+    flex: 1,
     gap: 4,
-    padding: 8,
+    padding: 6,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: Colors.greyBoarder,
   },
   chosen: { borderColor: Colors.positive, backgroundColor: Colors.stablepositivelight },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.dark },
-  logo: { width: '100%', height: 44 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { fontSize: Fonts.xs, fontWeight: 'bold', color: Colors.dark },
+  logo: { width: '100%', height: 32 },
 });
