@@ -51,7 +51,8 @@ export async function timeToFirstCard(bench: Bench): Promise<Finding> {
 
 /** Lists mount in batches: the count is taken when it has stopped changing. */
 async function mountedCards(page: Page, before = -1): Promise<number> {
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   const count = await page.locator(CARD).count();
   return count === before ? count : mountedCards(page, count);
 }

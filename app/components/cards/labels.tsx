@@ -55,7 +55,7 @@ export function IconLabel({ type, title, color = Colors.positive, style }: IconL
   if (!title) return null;
   return (
     <View style={[styles.chip, { backgroundColor: color }, style]}>
-      {icon && <Icon icon={icon} />}
+      {icon && <Icon icon={icon} tint={Colors.light} />}
       <Text numberOfLines={1} style={styles.text}>
         {direction.isRTL ? title.replace('<', '>') : title}
       </Text>

@@ -23,14 +23,17 @@ import {
 } from '@/components';
 import type { Activity } from '@/types/activity';
 
-import { Holding, nothing, Opened, photo, Row, say, Stack, type Samples } from '../sample';
+import { Holding, nothing, Opened, Row, say, Stack, type Samples } from '../sample';
+
+// From the server: the cards add a size to the address.
+const picture = '/pictures/art/1.svg';
 
 const plain: Activity = {
   id: 1,
   name: say('Splash Bay Water Park and Lazy River', 'حديقة خليج الرذاذ المائية والنهر الهادئ'),
   location_name: say('Blue Lagoon Parks', 'حدائق البحيرة الزرقاء'),
   area_name: say('Jumeirah', 'جميرا'),
-  attachment: photo('art'),
+  attachment: picture,
   ages: [0, 1, 2, 3],
   categories: [say('Water fun', 'مرح مائي')],
   free_activity: true,
@@ -45,7 +48,7 @@ const full: Activity = {
 
 const card = { source: plain.attachment, title: plain.name, location: plain.location_name, onPress: nothing };
 const marked = { ...card, activity: full, rating: 4, new: true, auh: { visible: true, position: 'right' } } as const;
-const advert = { id: 1, image: photo('art') };
+const advert = { id: 1, image: picture };
 const line = <ClaimLine before={say('You have got', 'حصلت على')} coin bold="5" />;
 
 export const cards: Samples = {

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, List, StatusView, VideoModal } from '@/components';
-import { useFloatingBarClearance } from '@/components/kit/floatingBar';
-import { ConfigStore, DataStore, MainHomeStore } from '@/stores';
+import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
+import { DataStore, MainHomeStore } from '@/stores';
 
 import { BucketRow } from './BucketRow';
 import { FloatingButtons, SeasonalBackdrop } from './Floating';
@@ -23,8 +23,7 @@ const NoRows = observer(function NoRows() {
 
 export default observer(function NewHome() {
   const [video, setVideo] = useState<string | null>(null);
-  const floatingBar = useFloatingBarClearance();
-  const bottom = ConfigStore.isClassic ? 20 : floatingBar;
+  const bottom = Math.max(useTabBarClearance(), 20);
   useEffect(() => MainHomeStore.arrive(), []);
 
   return (
