@@ -48,4 +48,7 @@ export function Zoomable({ isShown, children }: PropsWithChildren<{ isShown: boo
   );
 }
 
-const styles = StyleSheet.create({ window: { overflow: 'hidden' } });
+// A browser would zoom the whole page; phones don't know this style.
+const keepsPinch = { touchAction: 'pan-x' };
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden', ...keepsPinch } });

@@ -17,6 +17,14 @@ import { editAccount, user } from '../user/state';
 
 export type ShownActivity = Activity & PlatformFields & { time_options?: BookableOption[] };
 
+const language = () => user.account.tenant.locale ?? 'en';
+
+async function fetchActivity(id: number | string): Promise<Activity> {
+  const { data: activity } = await Api.getActivity(id);
+  if (!activity?.id) throw new Error('The reply is no activity');
+  return activity;
+}
+
 async function cityWithId(id: Activity['tenant']): Promise<City> {
   if (data.tenants.length === 0) await cities.getTenants();
   const city = data.tenants.find((entry) => entry.id === id);
@@ -25,7 +33,7 @@ async function cityWithId(id: Activity['tenant']): Promise<City> {
 }
 
 function askToSwitch(activity: Activity, city: City): Promise<boolean> {
-  const name = city.names?.[user.account.tenant.locale ?? 'en'] ?? city.name;
+  const name = city.names?.[language()] ?? city.name;
   return new Promise((answer) =>
     alert(activity.name ?? '', t('activity.change_city', { city: name }), [
       { text: t('activity.yes'), onPress: () => answer(true) },
@@ -65,10 +73,10 @@ export const ActivityStore = {
   async load(id: number | string, inFront: () => Promise<void>): Promise<Activity | null> {
     // The stored account knows the language to ask in.
     await when(() => user.firstTime !== null);
-    const { data: activity } = await Api.getActivity(id);
-    if (!activity?.id) throw new Error('The reply is no activity');
+    const askedIn = language();
+    const activity = await fetchActivity(id);
     if (!(await enterCityOf(activity, inFront))) return null;
-    return activity;
+    return language() === askedIn ? activity : fetchActivity(id);
   },
 
   /** Makes the activity's switches the ones that the booking and payment screens follow. */
