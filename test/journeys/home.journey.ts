@@ -139,3 +139,17 @@ test('in Arabic a row runs from the right to its last card', async ({ phone, pag
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(6);
 });
+
+test('a guest finds the way to the search and to a full account', async ({ phone, page, backend }) => {
+  Object.assign(backend.world.users[0] ?? {}, { is_guest: true });
+  await phone.start({ member: true, account: { is_guest: true } });
+  await phone.field('Search in').fill('safari');
+  await page.keyboard.press('Enter');
+  await expect.poll(phone.route).toBe('Search');
+  await expect.poll(() => JSON.stringify(backend.requests(/search/).at(-1))).toContain('safari');
+
+  await phone.tab('Home').click();
+  await phone.shot('home-guest');
+  await phone.button(/^Register now/).click();
+  await expect.poll(phone.route).toBe('GuestRegisteration');
+});

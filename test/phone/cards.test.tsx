@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ActivityResult, LargeCard } from '@/components';
+import { editAccount } from '@/stores/user/state';
+import type { Activity } from '@/types/activity';
+
+const mockOpen = jest.fn();
+jest.mock('@/navigation/navigate', () => ({ useNav: () => ({ open: mockOpen }) }));
+
+const tickets: Activity = { id: 1, name: 'Zoo', book_now: 'tavo', book_now_button: 'Book' };
+const table: Activity = { ...tickets, reserve_out_id: 7001 };
+const member = { authentication_token: 'token', is_guest: false };
+const guest = { authentication_token: null, is_guest: true };
+const nobody = { authentication_token: null, is_guest: false };
+
+describe.each([
+  ['list card', ActivityResult],
+  ['large card', LargeCard],
+])('the button of the %s', (_, Card) => {
+  test.each([
+    ['a member to the tickets', member, tickets, 'ActivityFlow', 'NewTickets'],
+    ['a guest to the restaurant', guest, table, 'ActivityFlow', 'ReserveOut'],
+    ['anybody else to the log-in', nobody, tickets, 'LoginNavigator', 'LoginModal'],
+  ])('takes %s, with the activity', (_, account, activity, stack, route) => {
+    mockOpen.mockClear();
+    editAccount(account);
+    render(<Card activity={activity} />);
+    fireEvent.press(screen.getByRole('button', { name: 'Book' }));
+    expect(mockOpen.mock.calls).toMatchObject([[stack, { screen: route, params: { activity } }]]);
+  });
+});
