@@ -1,18 +1,14 @@
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
+import { oneAtATime } from '@/rules/oneAtATime';
+
 import type { SecureStore } from './types';
 
 // Readable when a push message starts the app on a locked phone, and never restored to another phone.
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** The system promises no order, and a save that overtook a sign-out would bring the token back. */
-function inTurn<Result>(request: () => Promise<Result>): Promise<Result> {
-  const result = last.then(request, request);
-  last = result;
-  return result;
-}
+// The system promises no order, and a save that overtook a sign-out would bring the token back.
+const inTurn = oneAtATime();
 
 export const secureStore: SecureStore = {
   get: (key) => inTurn(() => getItemAsync(key, options)),

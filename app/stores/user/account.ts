@@ -1,9 +1,29 @@
 import { essentialsOf } from '@/rules/account/record';
+import { oneAtATime } from '@/rules/oneAtATime';
+import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import type { Child } from '@/types/account';
 
 import { deviceRecord } from './deviceRecord';
 import { editAccount, mergeAccount, thisAccount, user } from './state';
+
+type SaveOptions = { withImage?: boolean };
+
+// Each save carries the whole record, so none may overtake another.
+const inTurn = oneAtATime();
+
+const hasId = (child: Child) => !!child.id;
+
+/** A server makes a new child of each one without an id, so the ids that it gives are taken before the next save. */
+async function sendAccount(options: SaveOptions) {
+  const { children } = user.account;
+  const reply = await Api.saveAccount(user.account, options);
+  const kept = listOf(reply.data?.children);
+  const isUnchanged = user.account.children === children;
+  if (isUnchanged && !children.every(hasId) && kept.length > 0 && kept.every(hasId)) editAccount({ children: kept });
+  return reply;
+}
 
 export const account = {
   editAccount,
@@ -36,10 +56,12 @@ export const account = {
   },
 
   /** Writes the record to the device and then, for an account that the server knows, to the server. */
-  async saveAccount(options: { withImage?: boolean } = {}) {
+  async saveAccount(options: SaveOptions = {}) {
     await deviceRecord.write(user.account);
     const { id, authentication_token } = user.account;
-    return id && id > 0 && authentication_token ? Api.saveAccount(user.account, options) : undefined;
+    if (!id || id < 0 || !authentication_token) return undefined;
+    const isSame = thisAccount();
+    return inTurn(async () => (isSame() ? sendAccount(options) : undefined));
   },
 
   /** For saves whose failure nobody is told of. Answers whether the save went through. */

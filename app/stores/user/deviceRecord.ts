@@ -1,5 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
+import { oneAtATime } from '@/rules/oneAtATime';
 import { parseRecord } from '@/rules/records';
 import { log } from '@/services/log';
 import type { Account, ServerUser } from '@/types/account';
@@ -13,13 +14,8 @@ const secureKey = (secret: Secret) => `tavo.${secret}`;
 // What the secure store is known to hold. It is slow, so only changes are written.
 const held = new Map<Secret, string>();
 
-// One operation at a time: a slow save must not land after the sign-out that followed it.
-let queue: Promise<unknown> = Promise.resolve();
-function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
-  const result = queue.then(operation);
-  queue = result.catch(() => {});
-  return result;
-}
+// A slow save must not land after the sign-out that followed it.
+const inTurn = oneAtATime();
 
 async function readSecret(secret: Secret): Promise<unknown> {
   try {
