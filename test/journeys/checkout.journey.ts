@@ -333,6 +333,23 @@ test('a page that is left offline after its approval is not paid twice', async (
   expect(ledgerOf(backend)).toEqual({ card: 100 });
 });
 
+test('the older page stays at a return address, and reports once when it posts', async ({ page, phone, backend }) => {
+  await phone.start({ city: 2, member: true });
+  backend.script('/reservations/7/payment_status', { body: { payment_status: 'paid' } });
+  const reported = await page.evaluateHandle(() => {
+    const statuses: unknown[] = [];
+    const url = `${location.origin}/reservations/7/payments/new?status=authorized`;
+    const params = { url, reservationID: 7, callback: (status: unknown) => void statuses.push(status) };
+    window.app.open('ModalNavigator', { screen: 'TavoPayment', params });
+    return statuses;
+  });
+  await expect(page.frameLocator('iframe').getByText('Your payment went through')).toBeVisible();
+  await page.waitForFunction('frames[0].ReactNativeWebView');
+  await page.evaluate("['done', 'done'].forEach(frames[0].ReactNativeWebView.postMessage)");
+  await expect.poll(phone.route).toBe('Home');
+  expect(await reported.jsonValue()).toEqual([{ payment_status: 'paid' }]);
+});
+
 test('the success screen announces winnings, takes a rating and leads on', async ({ page, phone, backend }) => {
   await openCheckout(phone);
   const winnings = { game_event_coins: 5, game_event_cashback: 10 };

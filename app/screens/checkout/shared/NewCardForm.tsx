@@ -17,13 +17,11 @@ type Props = {
   /** The screen holds it, and hands it to `NewPaymentsStore.pay`: a card's number is in no store. */
   card: CardFields;
   onChange: (card: CardFields) => void;
-  /** False for those who have no account to save a card on. */
-  offersSaving?: boolean;
   /** Also in Arabic, where it would stand on the right. */
   expiryOnLeft?: boolean;
 };
 
-export const NewCardForm = observer(function NewCardForm({ card, onChange, offersSaving = true, expiryOnLeft }: Props) {
+export const NewCardForm = observer(function NewCardForm({ card, onChange, expiryOnLeft }: Props) {
   const { isCardInvalid, savesCard, loading } = NewPaymentsStore;
   const expiryField = useRef<TextInput>(null);
   const cvvField = useRef<TextInput>(null);
@@ -74,18 +72,16 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, offer
         </View>
         <FieldError text={isCardInvalid ? t('newTicketCheckout.InvalidCard') : null} />
       </View>
-      {offersSaving && (
-        <View style={[styles.row, styles.saving]}>
-          <Text style={styles.savingText}>{t('reservation.saveCard.save_description')}</Text>
-          <Switch
-            aria-label={t('reservation.saveCard.save_description')}
-            trackColor={{ false: Colors.stabledark, true: Colors.positive }}
-            thumbColor={Colors.light}
-            value={savesCard}
-            onValueChange={NewPaymentsStore.setSavesCard}
-          />
-        </View>
-      )}
+      <View style={[styles.row, styles.saving]}>
+        <Text style={styles.savingText}>{t('reservation.saveCard.save_description')}</Text>
+        <Switch
+          aria-label={t('reservation.saveCard.save_description')}
+          trackColor={{ false: Colors.stabledark, true: Colors.positive }}
+          thumbColor={Colors.light}
+          value={savesCard}
+          onValueChange={NewPaymentsStore.setSavesCard}
+        />
+      </View>
     </View>
   );
 });
