@@ -1,24 +1,32 @@
 import * as Location from 'expo-location';
 
-import { MAXIMUM_AGE_MS, type Position, TIME_LIMIT_MS } from './types';
+import { type Coordinates, type Demand, EXACT, type Position, ROUGH } from './types';
 
 export type { Coordinates } from './types';
 
-function freshFix(): Promise<Location.LocationObject> {
+function freshFix({ exact, timeLimitMs }: Demand): Promise<Location.LocationObject> {
+  const accuracy = exact ? Location.Accuracy.High : Location.Accuracy.Balanced;
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The position took too long.')), TIME_LIMIT_MS);
-    Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })
+    const timer = setTimeout(() => reject(new Error('The position took too long.')), timeLimitMs);
+    Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: exact })
       .then(resolve, reject)
       .finally(() => clearTimeout(timer));
   });
 }
 
+async function locate(demand: Demand): Promise<Coordinates> {
+  const known = await Location.getForegroundPermissionsAsync();
+  // Android prompts again after a refusal, which only somebody who asked for their position should see.
+  const mayPrompt = demand.exact || known.status === Location.PermissionStatus.UNDETERMINED;
+  const { granted } = mayPrompt ? await Location.requestForegroundPermissionsAsync() : known;
+  if (!granted) throw new Error('The position was refused.');
+  const recent = await Location.getLastKnownPositionAsync({ maxAge: demand.maximumAgeMs });
+  const { latitude, longitude } = (recent ?? (await freshFix(demand))).coords;
+  return { latitude, longitude };
+}
+
 export const position: Position = {
-  async current() {
-    const { granted } = await Location.requestForegroundPermissionsAsync();
-    if (!granted) throw new Error('The position was refused.');
-    const { coords } = (await Location.getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE_MS })) ?? (await freshFix());
-    return { latitude: coords.latitude, longitude: coords.longitude };
-  },
+  current: () => locate(EXACT),
+  rough: () => locate(ROUGH).catch(() => undefined),
   isAllowed: async () => (await Location.getForegroundPermissionsAsync()).granted,
 };

@@ -17,7 +17,7 @@ const DEALS_PER_PAGE = 20;
 const homeLoad = new Latest();
 
 async function requestHome() {
-  const fix = await position.current().catch(() => undefined);
+  const fix = await position.rough();
   return Api.getHomeData(account.account_essentials, false, {
     latitude: fix?.latitude,
     longitude: fix?.longitude,

@@ -32,7 +32,7 @@ type FeedCall<Data> = (origin: Origin, sender: Sender) => Promise<Reply<Data>>;
  * for another city or user is thrown away, and the request sent again.
  */
 export async function askForFeed<Data>(call: FeedCall<Data>, isWanted: () => boolean): Promise<Data> {
-  const fix = await position.current().catch(() => undefined);
+  const fix = await position.rough();
   for (;;) {
     const sameReader = thisReader();
     const origin: Origin = [user.account.tenant.id, device.os, Constants.currentVersion, fix?.latitude, fix?.longitude];
