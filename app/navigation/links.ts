@@ -1,5 +1,7 @@
+import { when } from 'mobx';
+
 import { openedLinkTargets, type LinkTarget } from '@/rules/links/openedLink';
-import { DataStore } from '@/stores';
+import { DataStore, UserStore } from '@/stores';
 import { settings } from '@/theme';
 
 import { open, reset } from './navigate';
@@ -33,7 +35,9 @@ function show(target: LinkTarget): void {
 }
 
 /** Follows the link that started the app, or one opened while it runs. */
-export function handleOpenURL(link: string): void {
+export async function handleOpenURL(link: string): Promise<void> {
   DataStore.set({ fromExternal: true });
+  // Without a city the home tab asks for one first, and a link would close that question or lie beneath it.
+  await when(() => !!UserStore.account.tenant.id);
   openedLinkTargets(link, hosts).forEach(show);
 }

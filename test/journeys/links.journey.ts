@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../support/journey';
+import { chooseCity } from '../support/steps/account';
 
 const HOST = 'https://app.tavo.test';
 
@@ -12,9 +13,9 @@ const LINKS: [path: string, ...cards: Card[]][] = [
   ['/activities/501?referral_code=AB12&locale=en', activity('AB12')],
   ['/activities/501?referral_code=CD34?locale=en', activity('CD34')],
   ['/activities/501?locale=en', activity()],
-  ['/sub_buckets/1?locale=en', ['Explore', { id: '1' }]],
-  ['/packages/1?mode=bundle', ['Package', { package: { id: '1' } }]],
-  ['/activities/501?review_id=1', ['ReviewDetails', { id: '501', review_id: '1' }], activity()],
+  ['/sub_buckets/1901?locale=en', ['Explore', { id: '1901' }]],
+  ['/packages/801?mode=0', ['Package', { package: { id: '801' } }]],
+  ['/activities/501?review_id=5010', ['ReviewDetails', { id: '501', review_id: '5010' }], activity()],
   ['/bookings', ['Bookings']],
   ['/invitefriends', ['InviteFriend'], ['Profile']],
   ['/careers?utm_campaign=packages'],
@@ -43,13 +44,36 @@ test('a link opens its screen, and the way back ends at the tab bar', async ({ p
 });
 
 test('the link that starts the app is followed, and a later one leads on from there', async ({ phone, page }) => {
-  await phone.start({ member: true }, { initialLink: `${HOST}/activities/501?review_id=1` });
-  await expectOnTop(page, ['ReviewDetails', { id: '501', review_id: '1' }]);
+  await phone.start({ member: true }, { initialLink: `${HOST}/activities/501?review_id=5010` });
+  await expectOnTop(page, ['ReviewDetails', { id: '501', review_id: '5010' }]);
   await phone.pressBack();
   await expectOnTop(page, activity());
 
   await openLink(page, '/bookings');
   await expectOnTop(page, ['Bookings']);
+});
+
+test("a new family's link waits for the city choice, and keeps its referral code", async ({ phone, page }) => {
+  await phone.start({ city: null }, { initialLink: `${HOST}/activities/501?referral_code=AB12` });
+  await expectOnTop(page, ['CitySettings']);
+  await chooseCity(phone, /Dubai/);
+  await expectOnTop(page, activity('AB12'));
+  await expect(phone.button('Buy now')).toBeVisible();
+
+  await phone.button('Back').click();
+  await expect(phone.tab('Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a link that is opened after a log-out waits for the city choice too', async ({ phone, page }) => {
+  await phone.start({ member: true });
+  await phone.open('Profile');
+  await phone.button('Log out').click();
+  await phone.answerAlert('Are you sure?');
+  await expectOnTop(page, ['CitySettings']);
+
+  await openLink(page, '/bookings');
+  await chooseCity(phone, /Dubai/);
+  await expect(phone.tab('My Tickets')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('no link leads away from a forced update', async ({ phone, page, backend }) => {

@@ -1,12 +1,8 @@
 import { expect, test, type Phone } from '@test/journey';
 
-const storedAccount = async (phone: Phone) => JSON.parse((await phone.stored('@Tavo:account')) ?? '{}');
+import { chooseCity } from '../support/steps/account';
 
-async function choose(phone: Phone, city: RegExp) {
-  await phone.button(/Choose city/).click();
-  await phone.button(city).first().click();
-  await phone.button(/Continue/).click();
-}
+const storedAccount = async (phone: Phone) => JSON.parse((await phone.stored('@Tavo:account')) ?? '{}');
 
 test('a first start insists on a city, and keeps it', async ({ phone, page, backend }) => {
   await phone.start({ city: null });
@@ -41,7 +37,7 @@ test('a first start insists on a city, and keeps it', async ({ phone, page, back
 
 test('an Arabic city brings the app back right to left', async ({ phone, page }) => {
   await phone.start({ city: null });
-  await choose(phone, /Jeddah/);
+  await chooseCity(phone, /Jeddah/);
 
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
   const home = phone.tab('الصفحة الرئيسية');
@@ -77,7 +73,7 @@ test('the cities are asked for again when the server was away at the start', asy
   await phone.answerAlert('Network Error', 'Ok');
 
   serverBack();
-  await choose(phone, /Dubai/);
+  await chooseCity(phone, /Dubai/);
   await expect.poll(async () => (await storedAccount(phone)).city).toBe('Dubai');
 });
 
@@ -89,7 +85,7 @@ test('a new configuration swaps the tab bar, and a forced update replaces everyt
 
   backend.world.config.home_screen = 2;
   await phone.open('ModalNavigator', { screen: 'CitySettings' });
-  await choose(phone, /Abu Dhabi/);
+  await chooseCity(phone, /Abu Dhabi/);
   await expect(phone.tab('Category')).toBeVisible();
 
   backend.world.config.force_update = true;

@@ -33,3 +33,9 @@ export const becomeGuest = (page: Page) =>
     });
     UserStore.mergeAccount(data);
   });
+
+export async function chooseCity(phone: Phone, city: RegExp) {
+  await phone.button(/Choose city/).click();
+  await phone.button(city).first().click();
+  await phone.button(/Continue/).click();
+}
