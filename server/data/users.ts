@@ -12,6 +12,8 @@ export type User = {
   password: string | null;
   name: string;
   phone: string | null;
+  /** A code was sent to the phone, and hasn't been used. */
+  hasPhoneCode: boolean;
   nationality: string | null;
   is_guest: boolean;
   ages: number[];
@@ -34,6 +36,7 @@ export type User = {
 export const blankUser = (): Omit<User, 'id' | 'authentication_token' | 'email' | 'name'> => ({
   password: null,
   phone: null,
+  hasPhoneCode: false,
   nationality: null,
   is_guest: false,
   ages: [],

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 
 import type { Child } from '../../app/types/account';
-import { checkFreeEmail, emailField } from '../accounts/members';
+import { checkEmail, checkFreeEmail, emailField } from '../accounts/members';
 import { userRecord } from '../accounts/record';
 import { refusal } from '../accounts/refusals';
 import type { User } from '../data/users';
@@ -101,7 +101,22 @@ export function accountRoutes(world: World) {
     })
 
     .get('/api/v1/users/send_verification_code', async (c) => {
-      if (!(await userOf(c, world)).phone) throw refusal(c, 'noPhone');
+      const user = await userOf(c, world);
+      if (!user.phone) throw refusal(c, 'noPhone');
+      user.hasPhoneCode = true;
+      return c.text('OK');
+    })
+
+    .post('/api/v1/users/verify', async (c) => {
+      const user = await userOf(c, world);
+      const { code } = await bodyOf(c, z.object({ code: z.string() }));
+      if (!user.hasPhoneCode || !/^\d+$/.test(code) || /^0+$/.test(code)) throw refusal(c, 'wrongCode');
+      user.hasPhoneCode = false;
+      return c.text('OK');
+    })
+
+    .get('/api/v1/users/send_confirmation_mail', async (c) => {
+      checkEmail(c, (await userOf(c, world)).email);
       return c.text('OK');
     })
 

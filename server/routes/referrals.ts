@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 
 import { awardPoints } from '../accounts/points';
-import { userOf, visitorOf } from '../support/auth';
+import { cityOf, userOf, visitorOf } from '../support/auth';
 import { bodyOf, checked } from '../support/http';
 import type { World } from '../world';
 
@@ -12,6 +12,11 @@ const enrolmentBody = z.object({
 
 export const referralRoutes = (world: World) =>
   new Hono()
+    .get('/api/v1/ir_campaigns/active_campaign', async (c) => {
+      await userOf(c, world);
+      return c.json({ campaign_id: `invite-${cityOf(c).id}` });
+    })
+
     .post('/api/v1/ir_campaigns/user_enrollment', async (c) => {
       const user = await userOf(c, world);
       user.referralCode = (await bodyOf(c, enrolmentBody)).ir_campaign.referral_code;

@@ -11,6 +11,10 @@ module.exports = class StoreEnvironment extends TestEnvironment {
     this.global._origin = this.backend.url;
     // jsdom leaves the time-out of a failed request running, which would keep Jest alive for half a minute.
     Object.defineProperty(this.global.XMLHttpRequest.prototype, 'timeout', { set() {} });
+    // jsdom prints each broken connection, also those that a test asked for; the app is told of them as usual.
+    const [print] = this.dom.virtualConsole.listeners('jsdomError').slice(-1);
+    this.dom.virtualConsole.off('jsdomError', print);
+    this.dom.virtualConsole.on('jsdomError', (error) => /Duplicate Content-Length/.test(error.message) || print(error));
     this.global.matchMedia = () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
   }
 

@@ -62,6 +62,14 @@ export function getTelesignCode(token: Token) {
   return callApi(null, withQuery('/users/send_verification_code', userToken(token)), 'get');
 }
 
+export function verifyTelesignCode(token: Token, code: string) {
+  return callApi({ code }, withQuery('/users/verify', userToken(token)), 'post');
+}
+
+export function resendConfimationMail(token: Token) {
+  return callApi(null, withQuery('/users/send_confirmation_mail', userToken(token)), 'get');
+}
+
 export function getContentText(key: string, locale: string | null, token: Token) {
   const address = withQuery('/translations', { key, locale, ...userToken(token) });
   return callApi<{ content_text?: string | null }>(null, address, 'get', { parseResult: true });
@@ -69,6 +77,11 @@ export function getContentText(key: string, locale: string | null, token: Token)
 
 export function getFAQ() {
   return callApi<Question[]>(null, '/frequently_asked_questions', 'get', { parseResult: true });
+}
+
+export function getCampainID(token: Token, tenantId: TenantId) {
+  const address = withQuery('/ir_campaigns/active_campaign', { tenant_id: tenantId, ...userToken(token) });
+  return callApi<{ campaign_id?: string | null }>(null, address, 'get', { parseResult: true, cancelable: true });
 }
 
 export function user_enrollment(token: Token, tenantId: TenantId, enrolment: Enrolment, retry: Retry = false) {

@@ -24,7 +24,7 @@ test.each(cities.map(({ id, name }) => [name, id] as const))(
     for (const id of ids) {
       const { data } = await Api.getActivity(id);
       expect(data).toMatchObject({ tenant: city, name: expect.stringMatching(/[ء-ي]/) });
-      expect(!!data.tour_items?.length || !!data.bookingplatform_id).toBe(!!data.book_now);
+      expect(!!data.tour_items?.length || !!data.bookingplatform_id).toBe(!!data.book_now && !data.reserve_out_id);
     }
     for (const { id } of buckets?.flatMap(({ companies }) => companies ?? []) ?? []) {
       const [location] = (await Api.getCompany(id)).data.locations ?? [];

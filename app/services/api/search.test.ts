@@ -1,15 +1,17 @@
-import { backend, gate, startApp, until } from '@test/stores';
+import { backend, gate, until } from '@test/stores';
 
 import { wasCancelled } from '@/rules/failure';
 import type { SearchBody } from '@/types/search';
 
 import { dateAt } from '../../../server/catalogue/calendar';
+import { tenantOf } from '../../../server/data/cities';
 import { Api } from '.';
 
 const idsFor = async (body: SearchBody) => (await Api.search(body)).data.activities?.map(({ id }) => id);
 const marina = { latitude: 25.0805, longitude: 55.1403 };
 
-beforeEach(() => startApp());
+// The app isn't started: its own first search would cancel the one under test.
+beforeEach(() => Api.connect({ tenant: () => tenantOf(1, 'en') }));
 
 test.each<[string, SearchBody, number[]]>([
   ['words in any order', { q: 'safari EVENING' }, [502]],
