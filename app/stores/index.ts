@@ -1,4 +1,6 @@
 // The registry: screens and components take their stores from here. Stores import each other's files directly.
+export { Actions } from '@/services/actions';
+
 export { ActivityStore } from './activity';
 export { ConfigStore } from './config';
 export { CountStore } from './counters/appOpening';

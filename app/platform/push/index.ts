@@ -21,7 +21,7 @@ async function isPermitted(): Promise<boolean> {
     return (await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS')) === 'granted';
   }
   const status = await firebase.requestPermission(firebase.getMessaging());
-  return status === firebase.AuthorizationStatus.AUTHORIZED || status === firebase.AuthorizationStatus.PROVISIONAL;
+  return status === firebase.AuthorizationStatus.AUTHORIZED;
 }
 
 export const push: Push = {

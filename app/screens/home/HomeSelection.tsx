@@ -23,20 +23,21 @@ export function HomeLoader() {
   );
 }
 
-/** Somebody with an e-mail address is given the first city, once the cities are there; anybody else is asked. */
-function ensureCity() {
-  const { email, tenant } = UserStore.account;
+/** Somebody with an e-mail address is given the first city; anybody else is asked, as is everybody without the list. */
+async function ensureCity() {
+  const hasCity = () => !!UserStore.account.tenant.id;
+  if (!hasCity() && UserStore.account.email && DataStore.tenants.length === 0) await DataStore.getTenants();
+  if (hasCity()) return;
   const [firstCity] = DataStore.tenants;
-  if (tenant.id) return;
-  if (!email) open('ModalNavigator', { screen: 'CitySettings', params: { disableClose: true } });
-  else if (firstCity) void UserStore.chooseCity(firstCity);
+  if (UserStore.account.email && firstCity) await UserStore.chooseCity(firstCity);
+  else open('ModalNavigator', { screen: 'CitySettings', params: { disableClose: true } });
 }
 
 export default observer(function HomeSelection() {
   useEffect(() => {
     void ConfigStore.getAppConfig();
     crashReports.setAttribute('email', UserStore.account.email);
-    return when(() => UserStore.initialized && (!UserStore.account.email || DataStore.tenants.length > 0), ensureCity);
+    return when(() => UserStore.initialized, ensureCity);
   }, []);
 
   const generation = ConfigStore.loadingConfigurations ? undefined : String(ConfigStore.home_screen);

@@ -1,9 +1,9 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { Segment } from '@/services/analytics';
 import { Api, isUnreadable } from '@/services/api';
+import { tell } from '@/services/tell';
 import type { Account } from '@/types/account';
 import type { Failure } from '@/types/failure';
 import type { PartnerBooking } from '@/types/partner';
@@ -17,8 +17,6 @@ const CANCELLING_PARTNERS = ['rayna', 'reserve_out'];
 
 let lastAsked = 0;
 let lastShown = 0;
-
-const tell = (title: string, message: string) => alert(title, message, [{ text: t('shared.ok') }]);
 
 export const bookings = {
   /** Resolves with the upcoming bookings. A failure shows the network alert and rejects. */

@@ -17,6 +17,7 @@ import {
   type RouteFilters,
 } from '@/rules/search/filters';
 
+import { choiceText } from '../support/choiceText';
 import { createState, createStore } from '../support/state';
 import { user } from '../user/state';
 import { data } from './state';
@@ -103,8 +104,6 @@ export const searchParams = createStore(params, {
   },
 
   get categoriesText() {
-    const [first, ...others] = params.categories;
-    if (!first || params.categories.length === data.categories.length) return t('shared.all_categories');
-    return (first.name ?? '') + (others.length > 0 ? t('shared.and_x_more', { count: others.length }) : '');
+    return choiceText(params.categories, data.categories.length, t('shared.all_categories'));
   },
 });

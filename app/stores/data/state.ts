@@ -56,7 +56,4 @@ export const data = createState(() => ({
   ticketIndex: 0,
   reservations: [] as ReservationBody[],
   allTerms: '',
-  checkout_stc_number: '',
-  stcOTPData: { reservation_id: null as number | null, otp_value: '' },
-  stcLoading: false,
 }));

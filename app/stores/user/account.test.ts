@@ -1,5 +1,8 @@
 import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
 
+import { storage } from '@/platform/storage';
+import type { Child } from '@/types/account';
+
 import { cities } from '../../../server/data/cities';
 import { ConfigStore, UserStore } from '..';
 
@@ -45,6 +48,51 @@ test('after a failed refresh, a burst of changes is still saved, once', async ()
   await until(() => backend.world.users[0]?.phone === '+971509999999');
   expect(backend.world.users[0]?.ages).toEqual([3, 99]);
   expect(backend.requests('PATCH /users/501')).toHaveLength(saves + 1);
+});
+
+test('new children go to the server without an id only once, however slow their save is', async () => {
+  await startApp({ member: true });
+  await pause(700);
+  const sentBefore = backend.requests('PATCH /users/501').length;
+  const reply = gate();
+  backend.script('PATCH /users/501', { delay: reply.closed });
+
+  const saving = UserStore.saveChildren([{ firstname: 'Noor', date_of_birth: '20201105' }], 'profile');
+  await pause(900);
+  reply.open();
+  await saving;
+  await UserStore.saveAccount();
+
+  const [first, ...later] = backend
+    .requests('PATCH /users/501')
+    .slice(sentBefore)
+    .map(({ body }) => (body as { user: { children_attributes: Child[] } }).user.children_attributes[0]?.id);
+  expect(first).toBeUndefined();
+  expect(new Set(later)).toEqual(new Set([backend.world.users[0]?.children[0]?.id]));
+});
+
+test('a start counts also when its refresh fails late, so the review is not asked for again', async () => {
+  backend.script('GET /users/501', { status: 500, delay: 900 });
+  await startApp({ member: true, account: { startups: 3 } });
+  expect(JSON.parse(stored()).startups).toBe(4);
+});
+
+test('a picture that is being saved never goes to the account that logs in meanwhile', async () => {
+  await startApp({ member: true });
+  const device = gate();
+  jest.spyOn(storage, 'set').mockReturnValueOnce(device.closed);
+  UserStore.editAccount({ avatar: 'data:image/jpeg;base64,AAAA' });
+  const saved = UserStore.saveAccount({ withImage: true });
+  await UserStore.login('khalid@example.test', 'family456');
+  device.open();
+  await saved;
+  expect(backend.world.users[1]?.picture).toBeNull();
+});
+
+test('a reply without a city leaves the chosen one in place', async () => {
+  backend.script('GET /users/501', { edit: (record: object) => ({ ...record, tenant: null }) });
+  await startApp({ member: true });
+  expect(UserStore.account).toMatchObject({ name: 'Sara Ahmed', tenant: { id: 1 } });
 });
 
 test.each([

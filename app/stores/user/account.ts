@@ -57,10 +57,10 @@ export const account = {
 
   /** Writes the record to the device and then, for an account that the server knows, to the server. */
   async saveAccount(options: SaveOptions = {}) {
-    await deviceRecord.write(user.account);
     const { id, authentication_token } = user.account;
-    if (!id || id < 0 || !authentication_token) return undefined;
     const isSame = thisAccount();
+    await deviceRecord.write(user.account);
+    if (!id || id < 0 || !authentication_token) return undefined;
     return inTurn(async () => (isSame() ? sendAccount(options) : undefined));
   },
 

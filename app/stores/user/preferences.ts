@@ -1,18 +1,16 @@
 import { t } from '@/i18n';
 import { open, type Nav } from '@/navigation/navigate';
 import { storeReview } from '@/platform/storeReview';
+import { everyAgeOrNone } from '@/rules/search/ages';
+import { toggledNumber } from '@/rules/search/choices';
 import { allOrNone, toggled } from '@/rules/search/filters';
 import type { Named } from '@/types/account';
 import type { Activity, Area } from '@/types/activity';
 
 import { data } from '../data/state';
+import { choiceText } from '../support/choiceText';
 import { account } from './account';
 import { editAccount, user } from './state';
-
-function choiceText([first, ...others]: { name: string | null }[], available: number, everything: string): string {
-  if (!first || others.length + 1 === available) return everything;
-  return (first.name ?? '') + (others.length > 0 ? t('shared.and_x_more', { count: others.length }) : '');
-}
 
 export const preferences = {
   toggleFavorite(activity: Activity, navigation: Pick<Nav, 'open'> = { open }) {
@@ -24,12 +22,8 @@ export const preferences = {
     if (before.length === 0) void storeReview.request();
   },
 
-  toggleAge(age: number) {
-    const { ages } = user.account;
-    editAccount({ ages: ages.includes(age) ? ages.filter((other) => other !== age) : [...ages, age] });
-  },
-
-  toggleAllAges: () => editAccount({ ages: allOrNone(user.account.ages, data.ages) }),
+  toggleAge: (age: number) => editAccount({ ages: toggledNumber(user.account.ages, age) }),
+  toggleAllAges: () => editAccount({ ages: everyAgeOrNone(user.account.ages, data.ages.length) }),
   toggleCategory: (category: Named) => editAccount({ categories: toggled(user.account.categories, category) }),
   toggleAllCategories: () => editAccount({ categories: allOrNone(user.account.categories, data.categories) }),
   toggleArea: (area: Area) => editAccount({ areas: toggled(user.account.areas, area) }),

@@ -84,12 +84,12 @@ test.each([
   await startApp({ member: true, account: { isReferral: true, gameTutorial: false } });
   const card = { id: 7, last4: '4242' };
   UserStore.setPaymentInfo([card]);
-  UserStore.set({ selectedSavedCard: card, reservations: [{ id: 1 }], gameTransactions: [{ id: 1 }] });
+  UserStore.set({ reservations: [{ id: 1 }], gameTransactions: [{ id: 1 }] });
 
   await logIn(email, password);
-  const { account, selectedSavedCard, reservations, gameTransactions } = UserStore;
-  const traces = [account.payment_informations[0], account.isReferral, selectedSavedCard];
-  expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 5);
+  const { account, reservations, gameTransactions } = UserStore;
+  const traces = [account.payment_informations[0], account.isReferral];
+  expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 4);
   expect(account).toMatchObject({ email, city: 'Dubai', gameTutorial: false });
 });
 

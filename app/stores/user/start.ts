@@ -96,6 +96,8 @@ export const start = {
     user.set({ firstTime: false });
     const tenant = migratedTenant(user.account);
     editAccount({ startups: user.account.startups + 1, ...(tenant && { tenant }) });
+    // Nothing is saved by itself until the refresh has ended, which a bad connection can put off for long.
+    deviceRecord.write(user.account).catch((error) => log('Save account error:', error));
     askForReview(user.account.startups);
 
     const refresh = account.updateUser().catch((error) => log('Update user error:', error));
@@ -105,12 +107,10 @@ export const start = {
     user.set({ initialized: true });
   },
 
-  async leaveReview() {
-    if (!(await storeReview.request())) start.rate();
-  },
-
-  rate() {
-    storeReview
+  /** Inside the app where the store offers that, else on the store's page. */
+  async rate() {
+    if (await storeReview.request()) return;
+    await storeReview
       .rate({ android: Constants.playStorePageUrl, ios: Constants.appStorePageUrl })
       .catch((error) => log('Rate error:', error));
   },

@@ -4,7 +4,7 @@ import { freshAccount, withoutServerKeys } from '@/rules/account/record';
 import { mapSeedOf } from '@/rules/city';
 import { fitting } from '@/rules/records';
 import { countries } from '@/theme/countries';
-import type { Account, SavedCard, ServerUser } from '@/types/account';
+import type { Account, ServerUser } from '@/types/account';
 import type { Activity } from '@/types/activity';
 import type { CoinTransaction, GameProfile, GamePromoCode } from '@/types/game';
 import type { Reservation } from '@/types/reservation';
@@ -19,7 +19,6 @@ export const belongings = () => ({
   reservations: [] as Reservation[],
   pastReservations: [] as Reservation[],
   activity_to_review: null as Activity | null,
-  selectedSavedCard: null as SavedCard | null,
   gamePofile: { game_event_milestone_users: [], coins: 0 } as GameProfile,
   userGamePromoCodes: { id: null, name: null, promo_type: null, discount: null, topup_amount: null } as GamePromoCode,
   gameTransactions: [] as CoinTransaction[],
@@ -47,8 +46,10 @@ export function editAccount(patch: Partial<Account>): void {
 }
 
 /** Lays a record from the server or the device over the account. This counts as a change of everything, the city too. */
-export function mergeAccount({ activity_to_review, nationality, ...incoming }: ServerUser): void {
-  const known = fitting(freshAccount(), { ...incoming, nationality: countryOf(nationality) });
+export function mergeAccount({ activity_to_review, nationality, tenant, ...incoming }: ServerUser): void {
+  // A user of the server may have no city; the phone keeps the one that was chosen on it.
+  const city = tenant?.id ? tenant : undefined;
+  const known = fitting(freshAccount(), { ...incoming, tenant: city, nationality: countryOf(nationality) });
   const isAnother = user.account.id !== null && known.id != null && known.id !== user.account.id;
   const kept = isAnother ? { ...withoutServerKeys(user.account), payment_informations: [] } : user.account;
   user.set({

@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { CellGroup, CellRow, Colors, Constants, Fonts, Icons, LinkButton, Text, Touchable } from '@/components';
+import { leftToRight } from '@/components/kit/leftToRight';
 import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
 import { direction } from '@/platform/direction';
@@ -51,16 +52,13 @@ export function ValueRow({ label, value, onPress, last }: ValueRowProps) {
   );
 }
 
-// Keeps the "+" in front of the digits in Arabic.
-const LEFT_TO_RIGHT = direction.isRTL ? '\u200e' : '';
-
 export const DetailRows = observer(function DetailRows({ onPress }: { onPress: () => void }) {
   const { name, email, phone } = UserStore.account;
   return (
     <>
       <ValueRow label={t('first.label_name')} value={name} onPress={onPress} />
       <ValueRow label={t('first.label_email')} value={email} onPress={onPress} />
-      <ValueRow label={t('register.new.step2.phone_label')} value={phone && LEFT_TO_RIGHT + phone} onPress={onPress} />
+      <ValueRow label={t('register.new.step2.phone_label')} value={phone && leftToRight(phone)} onPress={onPress} />
     </>
   );
 });
@@ -76,7 +74,7 @@ export function CommunityGroup({ children }: PropsWithChildren) {
     <CellGroup title={t('profile.community')}>
       {children}
       <LinkButton icon="about" title={t('profile.about')} onPress={page('about')} />
-      <LinkButton icon="plus_circle" title={t('profile.leave_a_review')} onPress={UserStore.leaveReview} />
+      <LinkButton icon="plus_circle" title={t('profile.leave_a_review')} onPress={UserStore.rate} />
       <LinkButton icon="email" title={t('profile.contact')} onPress={() => nav.open('ContactUs')} />
       <LinkButton icon="file" title={t('profile.tc')} onPress={page('terms')} />
       <LinkButton icon="file" title={t('profile.privacy')} onPress={page('privacy')} last />
