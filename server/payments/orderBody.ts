@@ -75,7 +75,6 @@ export const packageOrder = z.looseObject({
 export type PaymentKeys = z.output<typeof paymentKeys>;
 export type TicketOrder = z.output<typeof ticketOrder>;
 export type TableOrder = z.output<typeof tableOrder>;
-export type PackageOrder = z.output<typeof packageOrder>;
 
 /** Card numbers go to the gateway; one that reaches this server is a leak. */
 export const holdsCardNumber = (body: unknown) => /[":]\d(?: ?\d){14,18}[",}]/.test(JSON.stringify(body));
