@@ -1,10 +1,18 @@
-import { migratedTenant, subCityOf, tenantOf } from './city';
+import { localeKeptIn, migratedTenant, subCityOf, tenantOf } from './city';
 
 const tenant = (id: number, name = 'Name', country_code = 'AE') => ({ id, name, country_code, locale: 'en' });
 
 test('the copy is named in the chosen language, else by the server name', () => {
   const riyadh = { id: 2, name: 'Riyadh', names: { ar: 'الرياض' } };
   expect([tenantOf(riyadh, 'ar').name, tenantOf(riyadh, 'en').name]).toEqual(['الرياض', 'Riyadh']);
+});
+
+test.each([
+  ['en', ['ar', 'en'], 'en'],
+  ['ar', ['en'], 'en'],
+  ['ar', undefined, 'ar'],
+])('who reads %s and enters a city that offers %j reads %s', (locale, available_locales, expected) => {
+  expect(localeKeptIn({ id: 3, name: 'Jeddah', available_locales }, locale)).toBe(expected);
 });
 
 test.each([

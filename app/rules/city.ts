@@ -5,6 +5,10 @@ const ALIASES_ON_TWO_LINES = [2, 3, 6, 12, 13];
 
 export const defaultLocaleOf = (city: City) => city.available_locales?.[0];
 
+/** The language for somebody who enters a city without being asked for one: theirs, if the city offers it. */
+export const localeKeptIn = (city: City, locale: string) =>
+  city.available_locales?.includes(locale) ? locale : (defaultLocaleOf(city) ?? locale);
+
 export function tenantOf(city: City, locale: string): Tenant {
   return {
     id: city.id,

@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Phone } from '../support/journey';
+import { khalid, logIn, openLoginForm } from '../support/steps/account';
 import { changeActivity, openActivity } from '../support/steps/activity';
 import { addPaidBooking } from '../support/steps/bookings';
+import { payNow, postedOrders, typeCard } from '../support/steps/checkout';
+import { addTickets, buyNow } from '../support/steps/tickets';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const events = async (phone: Phone, name: string) =>
@@ -112,6 +115,24 @@ test('each kind of activity leads a guest to its own way of booking', async ({ p
   });
   await expectOnTop(page, 'NewTickets', { activity: { id: 501 } });
   await backTo(phone, 'Activity');
+  await openActivity(phone, 502);
+  await expect(heading(page, 'Evening Desert Safari')).toBeVisible();
+  await expectOnTop(page, 'Activity');
+});
+
+test('the referral code of a link outlasts a log-in, and goes with the order', async ({ phone, page, backend }) => {
+  await phone.start({ city: 2 }, { initialLink: 'https://app.tavo.test/activities/601?referral_code=AB12&locale=en' });
+  await phone.button('Buy now').click();
+  await openLoginForm(phone);
+  await logIn(phone, khalid);
+  await expectOnTop(page, 'Activity');
+
+  await phone.button('Buy now').click();
+  await addTickets(phone, 'Adult');
+  await buyNow(phone);
+  await typeCard(page);
+  await payNow(phone);
+  await expect.poll(() => postedOrders(backend)).toMatchObject([{ referral_code: 'AB12' }]);
 });
 
 test('logged out, whatever needs an account asks for one', async ({ phone, page }) => {
@@ -155,6 +176,14 @@ test('a link to another city’s activity starts the app, before the cities are 
   await expect.poll(() => backend.world.users[0]?.cityId).toBe(2);
   expect(await events(phone, 'citySelected')).toMatchObject([{ source: 'activity' }]);
   await phone.shot('switched');
+});
+
+test('following an activity to another city keeps the language', async ({ phone, page, backend }) => {
+  await phone.start({ member: true, locale: 'ar' });
+  await phone.open('ActivityFlow', { screen: 'Activity', params: { id: 601 } });
+  await phone.answerAlert('الرياض', 'نعم');
+  await expect(phone.tab('تذاكر')).toBeVisible();
+  await expect.poll(() => backend.world.users[0]).toMatchObject({ cityId: 2, locale: 'ar' });
 });
 
 test('a failed load, a page of HTML and a record of nulls all leave a way on', async ({ phone, page, backend }) => {

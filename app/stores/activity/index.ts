@@ -2,7 +2,7 @@ import { when } from 'mobx';
 
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { defaultLocaleOf, subCityOf, tenantOf } from '@/rules/city';
+import { localeKeptIn, subCityOf, tenantOf } from '@/rules/city';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -44,7 +44,7 @@ function askToSwitch(activity: Activity, city: City): Promise<boolean> {
 
 /** Unlike the city screen this never restarts the app, which would lose the activity. */
 function switchTo(city: City) {
-  const locale = defaultLocaleOf(city) ?? 'en';
+  const locale = localeKeptIn(city, language());
   const tenant = tenantOf(city, locale);
   editAccount({ tenant, city: subCityOf(tenant, user.account) });
   void Segment.track('citySelected', { city: city.name, source: 'activity' });

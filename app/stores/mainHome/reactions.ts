@@ -21,7 +21,7 @@ function demandUpdate() {
 
 function handOver({ id }: Activity) {
   data.set({ loadActivity: null });
-  open('ActivityFlow', { screen: 'Activity', params: { id } });
+  open('ActivityFlow', { screen: 'Activity', params: { id, activity: undefined } });
 }
 
 function offerDeal(deal: Deal) {

@@ -5,17 +5,22 @@ import type { Phone } from '../journey';
 export const sara = { email: 'sara@example.test', password: 'family123' };
 export const khalid = { email: 'khalid@example.test', password: 'family456' };
 
-/** Fills in the log-in form that is on the screen, in English, and sends it. */
+const EMAIL = /^(User Email|البريد الإلكتروني)$/;
+
+/** From the modal that offers the ways in. */
+export const openLoginForm = (phone: Phone) => phone.button(/^(Already have an account\?|لديك حساب؟)/).click();
+
+/** Fills in the log-in form that is on the screen, and sends it. */
 export async function sendLogin(phone: Phone, { email, password } = sara) {
-  await phone.field('User Email').fill(email);
-  await phone.field('Password').fill(password);
-  await phone.button('Log in').click();
+  await phone.field(EMAIL).fill(email);
+  await phone.field(/^(Password|كلمة المرور)$/).fill(password);
+  await phone.button(/^(Log in|تسجيل الدخول)$/).click();
 }
 
 /** Logs in at the form that is on the screen, and waits until it has gone. */
 export async function logIn(phone: Phone, member = sara) {
   await sendLogin(phone, member);
-  await expect(phone.field('User Email')).toBeHidden();
+  await expect(phone.field(EMAIL)).toBeHidden();
 }
 
 /** Signs up Huda Ali as a booking would. */
@@ -34,8 +39,9 @@ export const becomeGuest = (page: Page) =>
     UserStore.mergeAccount(data);
   });
 
-export async function chooseCity(phone: Phone, city: RegExp) {
+export async function chooseCity(phone: Phone, city: RegExp, language?: string) {
   await phone.button(/Choose city/).click();
   await phone.button(city).first().click();
+  if (language) await phone.text(language).click();
   await phone.button(/Continue/).click();
 }

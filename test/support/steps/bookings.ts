@@ -41,9 +41,9 @@ export async function openNewestTickets(page: Page, phone: Phone) {
   await expect(phone.text(/^(Ticket|\S*تذكرة) 1 \S+ \d+$/)).toBeVisible();
 }
 
-/** On an open ticket, in English. The outcome is an alert. */
+/** On an open ticket. The outcome is an alert. */
 export async function redeemWithPin(page: Page, phone: Phone, pin = VENUE_PIN) {
-  await phone.button('Redeem').click();
-  await page.getByPlaceholder('Redeem code...').fill(pin);
-  await phone.button('Submit').click();
+  await phone.button(/^(Redeem|استخدام التذكرة)$/).click();
+  await page.getByPlaceholder(/^(Redeem code|الرمز السري)/).fill(pin);
+  await phone.button(/^(Submit|إرسال)$/).click();
 }

@@ -18,7 +18,8 @@ export async function typeCard(page: Page, number = GOOD_CARD) {
   await hinted('cc-csc').fill('100');
 }
 
-export const chooseNewCard = (page: Page) => page.getByRole('radio', { name: 'Credit Card', exact: true }).click();
+export const chooseNewCard = (page: Page) =>
+  page.getByRole('radio', { name: /^(Credit Card|بطاقة ائتمانية)$/ }).click();
 
 /** With the list of saved cards showing; the first card is approved, the one that ends in 0002 declined. */
 export async function payBySavedCard(page: Page, phone: Phone, last4 = '4242') {
@@ -45,7 +46,7 @@ export async function expectSuccess(phone: Phone) {
   await expect(phone.button(/^(View ticket|عرض التذكرة)$/)).toBeVisible();
 }
 
-/** From the newer checkout of a member with saved cards to the success screen, in English. */
+/** From the newer checkout of a member with saved cards to the success screen. */
 export async function payByNewCard(page: Page, phone: Phone) {
   await chooseNewCard(page);
   await typeCard(page);

@@ -12,10 +12,10 @@ import { localState } from '@/stores/support/state';
 import type { Activity } from '@/types/activity';
 
 export type ActivityParams = {
-  /** What is known already: a card's summary, or the id from a link. */
+  /** What is known already: a card's summary, or the id and the referral code from a link. */
   activity?: Omit<Activity, 'id'> & { id: number | string };
   id?: number | string;
-  /** Goes on to the ticket screen once the activity has loaded. */
+  /** With `id`: goes on to the ticket screen once that activity has loaded. */
   redirect_to_buy?: boolean;
 };
 
@@ -50,16 +50,20 @@ export function useActivity({ name, params }: ScreenProps<ActivityParams>['route
   const inFront = useWaitForFront();
   const { data, loading, reload } = useLoad(useCallback(() => load(id, inFront), [id, inFront]));
 
+  const record = data?.activity ?? { ...params.activity, id: Number(id) };
+  // The server's record doesn't know the link that led here, whose sender the order credits.
+  const activity: Activity = { ...record, referral_code: params.activity?.referral_code };
+
   const arrive = useEvent(() => {
     if (data === null) return nav.goBack();
     if (!data) return;
-    const { activity, lacksTickets } = data;
     ActivityStore.adopt(activity);
-    if (lacksTickets || !(params.redirect_to_buy || name === 'Reservation')) return;
+    // The wish stays among the parameters when the open screen is given another activity.
+    const wantsTickets = name === 'Reservation' || (params.redirect_to_buy && params.id === id);
+    if (data.lacksTickets || !wantsTickets) return;
     nav.push(ticketRouteFor(ConfigStore.payment_gateway), { activity });
   });
   useEffect(() => arrive(), [arrive, data]);
 
-  const activity: Activity = data?.activity ?? { ...params.activity, id: Number(id) };
   return { activity, isLoaded: !!data, loading: loading || data === null, reload };
 }
