@@ -46,6 +46,25 @@ test('a family browses the home: pictures at their size, a video, an advert, a c
   ]);
 });
 
+test('a home of forty rows scrolls to its end, and never holds more than a few of them', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  backend.world.home.rowCount = 40;
+  await phone.start();
+  const rows = page.getByTestId('home-row');
+  await expect(rows.first()).toBeVisible();
+
+  const mounted: number[] = [];
+  await expect(async () => {
+    mounted.push(await rows.count());
+    await page.getByTestId('home-list').evaluate((list) => list.scrollBy(0, list.clientHeight));
+    await expect(phone.text('Places families love')).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [100] });
+  expect(Math.max(...mounted)).toBeLessThan(25);
+});
+
 test('a returning member sees each pop-up once, however often the home is mounted', async ({
   phone,
   page,
@@ -143,7 +162,7 @@ test('in Arabic a row runs from the right to its last card', async ({ phone, pag
 test('a guest finds the way to the search and to a full account', async ({ phone, page, backend }) => {
   Object.assign(backend.world.users[0] ?? {}, { is_guest: true });
   await phone.start({ member: true, account: { is_guest: true } });
-  await phone.field('Search in').fill('safari');
+  await phone.field('Search in Dubai').fill('safari');
   await page.keyboard.press('Enter');
   await expect.poll(phone.route).toBe('Search');
   await expect.poll(() => JSON.stringify(backend.requests(/search/).at(-1))).toContain('safari');

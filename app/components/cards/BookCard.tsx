@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1, gap: 2, padding: 8 },
   title: { fontSize: Fonts.xs, lineHeight: 17 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  prices: { marginTop: 'auto', justifyContent: 'flex-end' },
+  prices: { marginTop: 'auto', flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-end' },
 });

@@ -64,13 +64,13 @@ export const DealRibbon = ({ title }: { title: string }) => (
 const styles = StyleSheet.create({
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   oldPrice: {
-    fontSize: Fonts.x9s,
-    lineHeight: 14,
+    fontSize: Fonts.xxs,
+    lineHeight: 15,
     fontWeight: 'bold',
     color: Colors.royal,
     textDecorationLine: 'line-through',
   },
-  price: { fontSize: Fonts.xxxs, lineHeight: 14, fontWeight: 'bold', color: Colors.orange },
+  price: { fontSize: Fonts.s, lineHeight: 18, fontWeight: 'bold', color: Colors.orange },
   cashback: { backgroundColor: Colors.blue },
   code: { backgroundColor: Colors.goldDark },
   ribbon: {

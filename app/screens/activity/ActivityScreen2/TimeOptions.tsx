@@ -31,6 +31,8 @@ type Props = { option: ListedOption; book_now: Activity['book_now']; onBuy: () =
 const TimeOption = observer(function TimeOption({ option: { entry, percentOff }, book_now, onBuy }: Props) {
   const { price, listPrice, isSale } = shownPrice(entry, percentOff !== undefined);
   const money = (amount: number) => `${UserStore.currency} ${DataStore.formatPrice(amount)}`;
+  // The suffix stands for "no cents".
+  const suffix = isSale && Number.isInteger(price) ? t('shared.amount.suffix') : '';
   const buy = t('activity.buyTimeOption');
   return (
     // The whole card takes the tap; screen readers and keyboards use its button.
@@ -43,7 +45,7 @@ const TimeOption = observer(function TimeOption({ option: { entry, percentOff },
             {isSale && <Text style={styles.hint}>{`${percentOff}% ${t('shared.amount.off')}`.toUpperCase()}</Text>}
             {!isSale && book_now === 'rayna' && <Text style={styles.hint}>{t('shared.amount.from')}</Text>}
           </View>
-          <Text style={styles.price}>{money(price) + (isSale ? t('shared.amount.suffix') : '')}</Text>
+          <Text style={styles.price}>{money(price) + suffix}</Text>
         </View>
       </View>
       <View style={[styles.row, styles.foot]}>

@@ -42,7 +42,8 @@ export const FloatingButtons = observer(function FloatingButtons({ bottom }: { b
 });
 
 const styles = StyleSheet.create({
-  backdrop: { position: 'absolute', top: -12, width: '100%' },
+  // Pale, since the greeting and the rows' titles pass over it.
+  backdrop: { position: 'absolute', top: -12, width: '100%', opacity: 0.45 },
   buttons: { position: 'absolute', end: 15, alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
   contact: { position: 'relative', bottom: 0, end: 0 },
 });

@@ -33,7 +33,7 @@ const Search = observer(function Search() {
     <View style={styles.search}>
       <SearchInput
         testID="searchInput"
-        placeholder={t('search.search_in')}
+        placeholder={`${t('search.search_in')} ${UserStore.cityText}`}
         value={query}
         onChangeText={TavoSearchStoreNew.onChangeSearchQuery}
         onSubmitEditing={submit}
