@@ -1,5 +1,4 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { calendar } from '@/platform/calendar';
 import { share } from '@/platform/share';
 import { type CalendarActivity, calendarEvent, type DateRange } from '@/rules/calendarEvent';
@@ -9,6 +8,7 @@ import type { Account } from '@/types/account';
 
 import { Api } from './api';
 import { log } from './log';
+import { tell } from './tell';
 
 type Id = number | string;
 type Name = string | null | undefined;
@@ -78,7 +78,7 @@ export const Actions = {
     try {
       await calendar.addEvent(calendarEvent(activity, range, new Date()));
     } catch {
-      alert(t('shared.no_permission_title'), t('shared.no_permission_message'), [{ text: t('shared.ok') }]);
+      tell(t('shared.no_permission_title'), t('shared.no_permission_message'));
     }
   },
 

@@ -2,8 +2,8 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } fro
 
 import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
-import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
+import { tell } from '@/services/tell';
 import { Colors, Fonts, type IconName } from '@/theme';
 
 import { CellRow } from '../kit/cells';
@@ -146,7 +146,7 @@ export function BackButton({ light, onPress, style }: ButtonProps & { light?: bo
 type ExplanationProps = Pick<ButtonProps, 'style'> & { title: string; message: string };
 
 export function ExplanationButton({ title, message, style }: ExplanationProps) {
-  const explain = () => alert(title, message, [{ text: t('shared.ok') }], { cancelable: false });
+  const explain = () => tell(title, message);
   return (
     <Touchable aria-label={t('a11y.info')} hitSlop={8} onPress={explain} style={[styles.why, style]}>
       <Icon icon="why" />

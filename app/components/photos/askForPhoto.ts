@@ -2,6 +2,7 @@ import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { pickPhoto, type Photo } from '@/platform/photos';
 import { log } from '@/services/log';
+import { tell } from '@/services/tell';
 
 /** Offers the camera and the library, and hands on the shrunk picture. Says so when neither can be used. */
 export function askForPhoto(title: string, take: (photo: Photo) => void): void {
@@ -12,7 +13,7 @@ export function askForPhoto(title: string, take: (photo: Photo) => void): void {
     } else if (picked === 'unavailable' && source === 'camera') {
       alert('no camera found');
     } else if (picked === 'unavailable' || picked === 'refused') {
-      alert(t('shared.no_permission_title'), t('photos.noPermission'), [{ text: t('shared.ok') }]);
+      tell(t('shared.no_permission_title'), t('photos.noPermission'));
     }
   }
 

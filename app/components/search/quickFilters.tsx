@@ -4,9 +4,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
-import { alert } from '@/platform/alert';
 import { position } from '@/platform/position';
 import { Segment } from '@/services/analytics';
+import { tell } from '@/services/tell';
 import { SearchStore, TavoSearchStoreNew } from '@/stores';
 import { Colors, Constants, Fonts } from '@/theme';
 
@@ -62,7 +62,7 @@ export function HomeCategoryFilters(props: Props) {
       SearchStore.set({ coordinates });
       openSearch();
     } else {
-      alert(t('search.no_permission_title'), t('search.no_permission_message'), [{ text: t('shared.ok') }]);
+      tell(t('search.no_permission_title'), t('search.no_permission_message'));
     }
   }
 

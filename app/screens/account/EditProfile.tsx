@@ -40,7 +40,9 @@ export default observer(function EditProfile() {
     Keyboard.dismiss();
     setTyping(false);
     if (!areValidChanges(changes)) return alert(t('reservation.oops'));
-    void run(() => UserStore.saveDetails(changes).then(nav.goBack, (failure) => tell('Error', serverText(failure))));
+    void run(() =>
+      UserStore.saveDetails(changes).then(nav.goBack, (failure) => tell(t('shared.error'), serverText(failure))),
+    );
   }
 
   const button = <SingleLineButton title={t('profile.save')} loading={loading} disabled={loading} onPress={save} />;

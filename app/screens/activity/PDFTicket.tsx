@@ -4,11 +4,11 @@ import { BackButton, Header, SingleLineButton, StatusView } from '@/components';
 import { useLoad } from '@/components/useLoad';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/navigation/navigate';
-import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { WebView } from '@/platform/webView';
 import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
 
 import { ShareButton } from './shared/ShareButton';
 
@@ -31,7 +31,7 @@ function Shown({ address, openFile }: Props & { address: string }) {
     if (isSharing) return;
     setSharing(true);
     openFile()
-      .catch(() => alert(t('shared.network_error'), t('shared.data_not_loaded'), [{ text: t('shared.ok') }]))
+      .catch(() => tell(t('shared.network_error'), t('shared.data_not_loaded')))
       .finally(() => setSharing(false));
   }
 

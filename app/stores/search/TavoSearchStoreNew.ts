@@ -7,6 +7,7 @@ import { position } from '@/platform/position';
 import { listOf } from '@/rules/records';
 import { clearedFilters, filteredSearchBody, noCategory, type Filters } from '@/rules/search/newerBody';
 import { Segment } from '@/services/analytics';
+import { tell } from '@/services/tell';
 import type { Category, ParentCategory } from '@/types/activity';
 import type { PopularSearch, SearchResult } from '@/types/search';
 
@@ -94,7 +95,7 @@ async function searchNearBy(): Promise<boolean> {
       state.set({ coordinates: { coords, timestamp: Date.now() } });
       taken = true;
     },
-    failed: () => alert(t('search.no_permission_title'), t('search.no_permission_message'), [{ text: t('shared.ok') }]),
+    failed: () => tell(t('search.no_permission_title'), t('search.no_permission_message')),
     loading: (locating) => state.set({ locating }),
   });
   return taken;

@@ -1,8 +1,8 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { amountOf } from '@/rules/money';
 import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
 import type { SavedCard } from '@/types/account';
 import type { Failure } from '@/types/failure';
 
@@ -17,7 +17,7 @@ const latest = new Latest();
 function showFailure(failure: Failure) {
   const body = failure.response?.data;
   const text = serverText(failure) ?? (typeof body === 'string' ? body : '');
-  alert(t('newTicketCheckout.Failed'), text || t('shared.data_not_loaded'), [{ text: t('shared.ok') }]);
+  tell(t('newTicketCheckout.Failed'), text || t('shared.data_not_loaded'));
 }
 
 export const wallet = {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Footer, Sheet, SingleLineButton, TextInputBlock } from '@/components';
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
+import { tell } from '@/services/tell';
 import { DataStore } from '@/stores';
 
 // iOS takes an alert away with a modal that is just closing.
@@ -20,7 +20,7 @@ export function MessageForm({ activityId, visible, close }: Props) {
   function end(title: string, text: string) {
     setSending(false);
     close();
-    setTimeout(() => alert(title, text, [{ text: t('shared.ok') }]), ALERT_DELAY_MS);
+    setTimeout(() => tell(title, text), ALERT_DELAY_MS);
   }
 
   async function send() {
