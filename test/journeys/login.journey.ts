@@ -23,6 +23,16 @@ async function pickDate(page: Page, day: string) {
   await page.getByRole('dialog').getByRole('button').last().click();
 }
 
+/** With a finger: a mouse scrolls no list. */
+async function swipe(page: Page, from: number, to: number) {
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', y: number) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 180, y }] });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 20; step++) await touch('touchMove', from + ((to - from) * step) / 20);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
 test('a sign-up names one fault at a time, survives refusals and lasts', async ({ phone, page, backend }) => {
   await phone.start({}, { pushToken: 'push-1' });
   await openModal(phone);
@@ -83,6 +93,41 @@ test('a sign-up names one fault at a time, survives refusals and lasts', async (
   await phone.open('Profile');
   await expect(phone.text('Jordan')).toBeVisible();
   expect(await phone.stored('@Tavo:account')).not.toContain((await accountOn(page)).authentication_token);
+});
+
+test('a swipe down closes the country sheet without a choice, unless it scrolls the list', async ({ phone, page }) => {
+  await phone.start();
+  await phone.open('Register');
+  await phone.button('Nationality').click();
+  const search = phone.field('Search country...');
+  await search.fill('a');
+  await search.click();
+
+  await swipe(page, 780, 380);
+  await expect(phone.button('Afghanistan')).not.toBeInViewport();
+  await swipe(page, 400, 780);
+  await search.click();
+
+  await swipe(page, 255, 600);
+  await expect(search).toBeHidden();
+  await phone.button('Nationality').click();
+  await expect(search).toHaveValue('a');
+});
+
+test("the profile's nationality picker reports its closing, with or without a choice", async ({ phone, backend }) => {
+  await phone.start({ member: true });
+  await phone.open('Profile');
+  await phone.text('United Arab Emirates').click();
+  await phone.button('Close').click();
+  await expect.poll(phone.route).toBe('Profile');
+
+  await phone.button(/United Arab Emirates/).click();
+  await phone.button('Algeria').click();
+  await expect.poll(() => backend.world.users[0]?.nationality).toBe('DZ');
+  expect(await eventsOf(phone, 'nationalitySelected')).toMatchObject([
+    { nationality: 'AE', source: 'profile' },
+    { nationality: 'DZ', source: 'profile' },
+  ]);
 });
 
 test('refused log-ins leave nothing behind for the next one', async ({ phone, page, backend }) => {

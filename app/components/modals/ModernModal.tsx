@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useEvent } from '@/platform/useEvent';
@@ -26,9 +26,19 @@ const SWIPE_CLOSES = 120;
 const slide = (offset: Animated.Value, toValue: number) =>
   Animated.timing(offset, { toValue, duration: 450, easing: Easing.inOut(Easing.ease), useNativeDriver: true });
 
+const ListHeld = createContext<(isHeld: boolean) => void>(() => {});
+
+/** The properties for a list inside the modal: a drag that starts on it scrolls it, and sends nothing away. */
+export function useOwnDrags() {
+  const setHeld = use(ListHeld);
+  const release = () => setHeld(false);
+  return { onTouchStart: () => setHeld(true), onTouchEnd: release, onTouchCancel: release };
+}
+
 function Sliding({ ContentModal, ContentModalStyle, PressToanimate, onClose }: Props) {
   const [translateY] = useState(() => new Animated.Value(Constants.height));
   const [isSwiped, setSwiped] = useState(false);
+  const [isListHeld, setListHeld] = useState(false);
   const isLeaving = isSwiped || !!PressToanimate;
 
   const closed = useEvent(() => {
@@ -54,8 +64,11 @@ function Sliding({ ContentModal, ContentModalStyle, PressToanimate, onClose }: P
   );
 
   return (
-    <Animated.View {...swipe.panHandlers} style={[styles.box, ContentModalStyle, { transform: [{ translateY }] }]}>
-      {ContentModal}
+    <Animated.View
+      {...(!isListHeld && swipe.panHandlers)}
+      style={[styles.box, ContentModalStyle, { transform: [{ translateY }] }]}
+    >
+      <ListHeld value={setListHeld}>{ContentModal}</ListHeld>
     </Animated.View>
   );
 }
