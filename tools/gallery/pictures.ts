@@ -29,7 +29,8 @@ async function main() {
       await page.goto(`${backend.url}/#${name}`);
       await page.waitForTimeout(SETTLING);
       const sample = page.getByTestId(`sample-${name}`);
-      const fillsWindow = (await page.getByRole('dialog').count()) > 0 || (await sample.count()) === 0;
+      // A modal gets its role only when it has faded in, which takes long on a busy machine.
+      const fillsWindow = (await page.locator('[aria-modal]').count()) > 0 || (await sample.count()) === 0;
       await (fillsWindow ? page : sample).screenshot({ path: `${folder}/${name}.${direction}.png` });
       // An error takes the whole page down.
       if ((await sample.count()) === 0) await page.goto(backend.url);

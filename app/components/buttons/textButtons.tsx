@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
   active: { backgroundColor: Colors.assertive },
   plainChip: { backgroundColor: Colors.positivedark, borderBottomWidth: 2, borderColor: Colors.positivedarker },
   quietChip: { height: 32, backgroundColor: 'rgba(50,50,50,0.3)' },
-  tile: { width: (Constants.width - 20) / 2, padding: 5 },
+  tile: { width: (Constants.width - 20) / 2, maxWidth: '50%', padding: 5 },
   tileFace: { height: 50, backgroundColor: Colors.stable },
   pill: { height: 36, paddingHorizontal: 14, borderRadius: 18, backgroundColor: Colors.assertive },
   pillTitle: { flexGrow: 1, fontSize: Fonts.s, color: Colors.light },

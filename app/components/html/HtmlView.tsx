@@ -1,6 +1,7 @@
 import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { direction } from '@/platform/direction';
 import { htmlBlocks, type Block, type HtmlElement, type Span } from '@/rules/text/html';
 import { openOutside } from '@/services/openOutside';
 import { Colors } from '@/theme';
@@ -26,6 +27,9 @@ export type HtmlViewProps = {
   /** Gets only web, mail and phone addresses. Without it the system opens them. */
   onLinkPress?: (address: string) => void;
 };
+
+// "1." has no letter to take its direction from, and its dot belongs between the number and the item.
+const READING_ORDER = direction.isRTL ? '\u200f' : '';
 
 /** HTML from the server or a feed, as native elements. */
 export function HtmlView({
@@ -53,7 +57,7 @@ export function HtmlView({
 
   function drawPrefix(list: 'ol' | 'ul', index: number) {
     const prefix = listsPrefixesRenderers?.[list]?.(index) ?? (list === 'ol' ? `${index + 1}.` : '•');
-    return typeof prefix === 'string' ? <Text style={base}>{prefix}</Text> : prefix;
+    return typeof prefix === 'string' ? <Text style={base}>{READING_ORDER + prefix}</Text> : prefix;
   }
 
   function draw(block: Block, key: number): ReactNode {
