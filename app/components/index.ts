@@ -30,6 +30,7 @@ export {
   RoundButton,
 } from './buttons/iconButtons';
 export { ApplePayButton, SingleLineButton } from './buttons/SingleLineButton';
+export { RoundButton as StepperButton } from './buttons/StepperButton';
 export {
   Button,
   ButtonGroup,
@@ -110,6 +111,10 @@ export { VideoModal } from './feed/VideoModal';
 
 export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './detail/HeaderAnimation';
 export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './detail/SliderAnimation';
+
+export { RaynaTicketOption } from './tickets/RaynaTicketOption';
+export { TicketOptionNew } from './tickets/TicketOptionNew';
+export { TimeChips } from './tickets/TimeChips';
 
 export { LoginForm } from './account/LoginForm';
 export { SimilarActivities } from './cards/SimilarActivities';

@@ -151,7 +151,12 @@ test("the platform's tickets keep to a slot's places, and come to 37.80", async 
   await addTickets(phone, 'Entry', 5);
   await expect(phone.button('Increase: Little sibling')).toBeVisible();
   await expectRefusal(phone, 'Please select a date');
+  // For the preset day, and for the one that is tapped.
+  backend.script('/availabilities', { status: 500, times: 2 });
   await pickDay(phone);
+  await expect(phone.button('Retry')).toBeVisible();
+  await phone.shot('platform-failed');
+  await phone.button('Retry').click();
   await expect(page.getByRole('radio')).toHaveText(['10:00', '14:00', '16:00']);
   await pickTime(page, '14:00');
   await phone.answerAlert('availability for 4 persons');
@@ -202,6 +207,26 @@ test('a guest gives an address, is signed up once, and can correct the details',
   await phone.button('Continue').click();
   await expectCheckout(phone);
   expect(await handedOver(page)).toMatchObject({ email: 'huda.nasser@example.test' });
+});
+
+test('no checkout opens for a guest who went elsewhere during the sign-up', async ({ phone, page, backend }) => {
+  await phone.start({ account: { is_guest: true }, city: 2 });
+  await openTickets(phone, 601);
+  await addTickets(phone, 'Adult');
+  await fillContact(phone);
+  let answer = () => {};
+  backend.script('/users/guest', { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  await buyNow(phone);
+  const spinners = page.locator('[role=button][aria-busy=true]');
+  await expect(spinners).toHaveCount(1);
+  await phone.open('ActivityFlow', { screen: 'Activity', params: { id: 603 } });
+  answer();
+  await expect(spinners).toHaveCount(0);
+  expect(await phone.route()).toBe('Activity');
+
+  await phone.pressBack();
+  await buyNow(phone);
+  await expectCheckout(phone);
 });
 
 test("only a day within the activity's dates is booked, whatever the last booking left", async ({ phone, backend }) => {
@@ -289,7 +314,7 @@ test('in Arabic, the server is sent the same day and time', async ({ phone, page
   await phone.shot('ar-supplier');
   await phone.field(/خصم|ترويج/).fill('KIDS10');
   await phone.button('تطبيق').click();
-  await phone.answerAlert('10% off');
+  await phone.answerAlert('خصم 10%');
   await phone.text('336.40 درهم إماراتي').scrollIntoViewIfNeeded();
   await phone.shot('ar-summary');
   await buyNow(phone, 'الشراء الآن');

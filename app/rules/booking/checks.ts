@@ -35,10 +35,12 @@ export const timesValid = (options: TicketOption[]) =>
     .filter(isChosen)
     .every((option) => (option.time || !option.tour_item?.is_time_slot) && (option.available || !offersSlots(option)));
 
-/** The newer screen's test: each chosen option that is sold by time has a slot confirmed for its present counts. */
+/** The newer screen's test: each chosen option that is or may be sold by time has a slot confirmed for its present counts. */
 export const slotsConfirmed = (options: TicketOption[]) =>
   options
-    .filter((option) => isChosen(option) && (option.tour_item?.is_time_slot || offersSlots(option)))
+    .filter(
+      (option) => isChosen(option) && (option.tour_item?.is_time_slot || option.checkingTimes || offersSlots(option)),
+    )
     .every(
       ({ checkingTimes, availableTimes, tourTimeSlotId }) =>
         !checkingTimes && availableTimes.some((slot) => slot.timeSlotId === tourTimeSlotId),

@@ -16,10 +16,10 @@ export const isConfirmed = ({ status }: Reservation) => status === 'confirmed';
 /** The status whose text the badge shows. */
 export const shownStatus = ({ status }: Reservation) => (status === 'manual_support' ? 'pending' : status);
 
-/** "Friday March 5th 2027", in the current language: the booked day, else the day of the purchase. */
+/** "Friday March 5th 2027" (Arabic puts the day before the month): the booked day, else the day of the purchase. */
 export function bookingDateText({ reservation_date, created_at }: Reservation): string {
   const date = dayjs(reservation_date || created_at || null);
-  return date.isValid() ? date.format('dddd MMMM Do YYYY') : '';
+  return date.isValid() ? date.format(date.locale() === 'ar' ? 'dddd D MMMM YYYY' : 'dddd MMMM Do YYYY') : '';
 }
 
 export const canRedeem = (ticket: Ticket) => !!ticket.redeem_via_code && !ticket.used;

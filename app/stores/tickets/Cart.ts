@@ -36,6 +36,8 @@ export class Cart {
   loyalty_program: LoyaltyProgram | null = null;
   /** The booking platform is being asked for the day's slots. */
   loadingSlots = false;
+  /** It didn't answer, which isn't the same as a day without free slots. */
+  slotsFailed = false;
 
   /** `type` is the activity's `book_now`; any other than the three back-ends books no lines. */
   constructor(readonly type: string) {
@@ -51,6 +53,7 @@ export class Cart {
       loyalty_earn: observableRef,
       loyalty_program: observableRef,
       loadingSlots: observableRef,
+      slotsFailed: observableRef,
       needsDate: computed,
       amountOfDifferentTickets: computed,
       amountOfPersons: computed,

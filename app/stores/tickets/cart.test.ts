@@ -2,6 +2,8 @@ import { cartOf, chooseDay, newCart, optionOf, platformSlot, supplierSlot } from
 import { backend, gate, pause, startApp, until } from '@test/stores';
 import { autorun } from 'mobx';
 
+import type { Activity } from '@/types/activity';
+
 import { config } from '../config';
 
 const DAY = '2027-03-05';
@@ -134,6 +136,19 @@ describe('at the ticket supplier', () => {
 
     await count(3);
     expect([times(), cart.missingChoice]).toEqual([['10:00 AM', '04:00 PM'], 'time']);
+  });
+
+  test('an order waits for the slots also where only the supplier knows that there are any', async () => {
+    chooseDay(DAY);
+    backend.script('GET /activities/502', {
+      edit: (activity: Activity) => ({
+        ...activity,
+        tour_items: activity.tour_items?.map((item) => ({ ...item, is_time_slot: false })),
+      }),
+    });
+    const cart = await cartOf(502, 'rayna');
+    cart.setCount(optionOf(cart, SAFARI), 'adults', 1);
+    expect(cart.missingChoice).toBe('time');
   });
 
   test('a late answer for an earlier count is dropped, but not one for another option', async () => {

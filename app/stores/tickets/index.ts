@@ -128,6 +128,31 @@ export class TicketsStore extends Cart {
     return fits;
   }
 
+  /** Runs by itself for each new day; a screen calls it to try again. */
+  loadPlatformSlots(): void {
+    const { date, activity } = this;
+    const id = activity?.bookingplatform_id;
+    if (this.type !== 'booking_platform' || !activity?.needsDate || !id) return;
+
+    this.platformSlots.drop();
+    this.write({
+      selectedTime: null,
+      activity: { ...activity, timeslots: [] },
+      loadingSlots: false,
+      slotsFailed: false,
+    });
+    if (!date) return;
+    void this.platformSlots.run({
+      send: () => Api.getBookingPlatformAvailability(id, serverDate(date)),
+      apply: (timeslots) => this.write({ activity: { ...activity, timeslots } }),
+      failed: (failure) => {
+        log('getBookingPlatformAvailability', failure);
+        this.write({ slotsFailed: true });
+      },
+      loading: (loadingSlots) => this.write({ loadingSlots }),
+    });
+  }
+
   handOver(): CartHandOver {
     const { activity, deliveryOption, deliveryAddress, selectedTime } = this;
     const ticketOptions = this.ticketOptions.map((option) => ({ ...option }));
@@ -180,21 +205,5 @@ export class TicketsStore extends Cart {
   private dateChanged(): void {
     this.questions.forEach((questions) => questions.startOver(this.date));
     this.loadPlatformSlots();
-  }
-
-  private loadPlatformSlots(): void {
-    const { date, activity } = this;
-    const id = activity?.bookingplatform_id;
-    if (this.type !== 'booking_platform' || !activity?.needsDate || !id) return;
-
-    this.platformSlots.drop();
-    this.write({ selectedTime: null, activity: { ...activity, timeslots: [] }, loadingSlots: false });
-    if (!date) return;
-    void this.platformSlots.run({
-      send: () => Api.getBookingPlatformAvailability(id, serverDate(date)),
-      apply: (timeslots) => this.write({ activity: { ...activity, timeslots } }),
-      failed: (failure) => log('getBookingPlatformAvailability', failure),
-      loading: (loadingSlots) => this.write({ loadingSlots }),
-    });
   }
 }

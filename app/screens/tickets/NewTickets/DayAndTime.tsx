@@ -1,31 +1,28 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Colors, Glyph, Icon, Text, Touchable } from '@/components';
+import { Colors, Glyph, Icon, StatusView, Text, TimeChips, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { shortDay } from '@/rules/dates/calendar';
 
 import { look } from './look';
 import type { Order } from './Order';
-import { TimeChip } from './TimeChip';
 
 /** The booking platform has one time for the whole order. */
 const PlatformSlots = observer(function PlatformSlots({ order }: { order: Order }) {
-  const { loadingSlots, activity, selectedTime } = order.cart;
+  const { loadingSlots, slotsFailed, activity, selectedTime } = order.cart;
   if (loadingSlots) return <ActivityIndicator aria-label={t('a11y.loading')} color={Colors.positive} />;
+  if (slotsFailed) return <StatusView failed onRetry={() => order.cart.loadPlatformSlots()} />;
   if (!activity?.timeslots?.length) return <Text style={look.note}>{t('reservation.no_availability')}</Text>;
   return (
-    <View role="radiogroup" aria-label={t('reservation.pick_time')} style={styles.slots}>
-      {activity.timeslots.map((slot) => (
-        <TimeChip
-          key={slot.id}
-          time={slot.time}
-          chosen={slot.id === selectedTime?.id}
-          onPress={() => order.selectPlatformSlot(slot)}
-          style={styles.slot}
-        />
-      ))}
-    </View>
+    <TimeChips
+      label={t('reservation.pick_time')}
+      times={activity.timeslots.map((slot) => ({
+        time: slot.time,
+        chosen: slot.id === selectedTime?.id,
+        onPress: () => order.selectPlatformSlot(slot),
+      }))}
+    />
   );
 });
 
@@ -50,6 +47,4 @@ export const DayAndTime = observer(function DayAndTime({ order }: { order: Order
 
 const styles = StyleSheet.create({
   day: { fontWeight: 'bold', color: Colors.dark },
-  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  slot: { flexGrow: 1, flexBasis: '22%' },
 });

@@ -17,8 +17,8 @@ import { PromoCode } from './PromoCode';
 const PAUSE_AFTER_SIGN_UP_MS = device.os === 'ios' ? 100 : 3000;
 
 function textOf(problem: OrderProblem): string {
-  if (problem === 'time') return 'Please choose time first';
-  if (problem === 'total') return 'Select at least 1 ticket';
+  if (problem === 'time') return t('tickets.choose_time');
+  if (problem === 'total') return t('tickets.choose_ticket');
   return t(`reservation.validation.${problem === 'email' ? 'address' : problem}`);
 }
 
@@ -42,6 +42,7 @@ export class Order {
     private readonly opened: Activity,
     private readonly timeOption: OptionId | undefined,
     private readonly nav: Nav,
+    private readonly isInFront: () => boolean,
   ) {
     this.cart = new TicketsStore(opened.book_now, { confirmsSlots: true });
     this.promo = new PromoCode(opened.id, nav);
@@ -123,7 +124,8 @@ export class Order {
         await new Promise((resolve) => setTimeout(resolve, PAUSE_AFTER_SIGN_UP_MS));
       }
       const deviceId = await device.id();
-      if (!this.isClosed) this.handOver(isNewGuest ? 'PackageCheckout' : 'NewPayment', deviceId);
+      // A screen that is sliding away, or that a link has covered, is still mounted.
+      if (!this.isClosed && this.isInFront()) this.handOver(isNewGuest ? 'PackageCheckout' : 'NewPayment', deviceId);
     } finally {
       this.state.set({ isLeaving: false });
     }

@@ -46,7 +46,7 @@ export class PromoCode {
   private accept(code: string, { discount, absolute }: PromoReply): void {
     if (!discount || amountOf(discount) <= 0) throw new Error('The code gives no discount');
     this.state.set({ typed: code, accepted: { code, discount, absolute, ofPartner: false } });
-    alert(`${discount}${absolute ? ` ${UserStore.currency}` : '%'} off`);
+    alert(t('tickets.amount_off', { amount: absolute ? `${discount} ${UserStore.currency}` : `${discount}%` }));
   }
 
   private acceptOfPartner(code: string, { discount, partner, promo_code_id, activity_id }: PromoReply): void {

@@ -3,12 +3,13 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Glyph, Input, Text, Touchable } from '@/components';
 import { field } from '@/components/forms/field';
+import { leftToRight } from '@/components/kit/leftToRight';
 import { t, tFrom } from '@/i18n';
 import { formatMoney, twoDecimals, withDecimal } from '@/rules/money';
 import { ConfigStore, UserStore } from '@/stores';
 
 import { Delivery } from './Delivery';
-import { leftToRight, look } from './look';
+import { look } from './look';
 import type { Order } from './Order';
 import type { PromoCode } from './PromoCode';
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,6 +15,7 @@ import {
   SingleLineButton,
   StatusView,
   Text,
+  TicketOptionNew,
   WhatsappIcon,
 } from '@/components';
 import { useUpdateGate } from '@/components/useUpdateGate';
@@ -21,6 +23,7 @@ import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/navigation/navigate';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { GameStore, UserStore } from '@/stores';
+import type { CartOption } from '@/stores/tickets';
 import type { Activity } from '@/types/activity';
 import type { OptionId } from '@/types/ticket';
 
@@ -29,12 +32,25 @@ import { DayAndTime } from './DayAndTime';
 import { look } from './look';
 import { Order } from './Order';
 import { Summary } from './Summary';
-import { TicketOptionNew } from './TicketOptionNew';
 
 /** The option that `timeOption` names starts with one ticket. */
 export type Params = { activity: Activity; timeOption?: OptionId };
 
 const CITIES_WITH_CHAT: (number | null)[] = [1, 2, 3, 6, 7, 9, 12, 13];
+
+const Option = observer(function Option({ order, option }: { order: Order; option: CartOption }) {
+  const { cart } = order;
+  return (
+    <TicketOptionNew
+      option={option}
+      activity={{ book_now: cart.type }}
+      ticketsStore={cart}
+      disabled={!option.visible}
+      onChangeText={(count, field) => order.setCount(option, field, count)}
+      onTimeSlotPress={(slot) => cart.selectSupplierSlot(option, slot)}
+    />
+  );
+});
 
 const Options = observer(function Options({ order }: { order: Order }) {
   const { cart, state } = order;
@@ -50,7 +66,7 @@ const Options = observer(function Options({ order }: { order: Order }) {
             {t('tickets.your_order')}
           </Text>
           {cart.visibleOptions.map((option, index) => (
-            <TicketOptionNew key={index} order={order} option={option} />
+            <Option key={index} order={order} option={option} />
           ))}
         </View>
       )}
@@ -61,7 +77,8 @@ const Options = observer(function Options({ order }: { order: Order }) {
 
 const OrderPage = observer(function OrderPage({ activity, timeOption }: Params) {
   const nav = useNav();
-  const [order] = useState(() => new Order(activity, timeOption, nav));
+  const { isFocused } = useNavigation();
+  const [order] = useState(() => new Order(activity, timeOption, nav, isFocused));
   useEffect(() => {
     void order.load();
     void UserStore.getUserPromoCodes(GameStore.runningEvent?.id);

@@ -1,10 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts } from '@/components';
-import { i18n } from '@/i18n';
-
-/** Keeps a sign before its number, and "PM" behind its time, in the Arabic layout. */
-export const leftToRight = (text: string) => (i18n.isRTL ? `\u200e${text}` : text);
 
 /** What the sections of the ticket screen have in common. */
 export const look = StyleSheet.create({
