@@ -43,7 +43,9 @@ export function bannersOf(view: View) {
     ...deals.slice(0, 3).map((seed) => banner('header', seed)),
     ...last.map((seed) => banner('slider', seed, { bucket: 2, position: 2 })),
     ...(world.home.takeover ? last : []).map((seed) => banner('takeover', seed)),
-    ...(world.home.referral ? last : []).map((seed) => banner('referral', seed, { url: `${origin}/campaign` })),
+    ...(world.home.referral ? last : []).map((seed) =>
+      banner('referral', seed, { url: `${origin}/campaigns/${cityId}` }),
+    ),
   ].map((entry, index) => ({ ...entry, id: index + 1 })) satisfies AdBanner[];
 }
 

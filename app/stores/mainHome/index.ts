@@ -32,7 +32,9 @@ function loadUnlessFresh() {
   const { lastLoad } = mainHome;
   const isFresh = question === lastLoad.question && Date.now() - lastLoad.at < FRESH_FOR_MS;
   if (isFresh && data.homeStatus !== 'failed') return;
-  mainHome.set({ lastLoad: { question, at: Date.now() } });
+  // Until the reply comes, another city's prices would show in this one's currency.
+  if (id !== lastLoad.cityId) data.set({ buckets: [], ad_banners: [], packages: [], collections: [] });
+  mainHome.set({ lastLoad: { question, cityId: id, at: Date.now() } });
   void home.getHomeData();
   countOpening().catch((error) => log('Open count error:', error));
 }

@@ -4,7 +4,7 @@ import { createState } from '../support/state';
 export const mainHome = createState(() => ({
   hasShown: false,
   /** For whom and when the home was last asked for. */
-  lastLoad: { question: '', at: 0 },
+  lastLoad: { question: '', cityId: null as number | null, at: 0 },
   offeredDeals: [] as string[],
   closedTakeOvers: [] as string[],
   /** On iOS, adverts that cover or push aside the home wait for the tracking permission. */

@@ -1,0 +1,19 @@
+import { backend, gate, startApp, until } from '@test/stores';
+
+import { tenantOf } from '../../../server/data/cities';
+import { DataStore, MainHomeStore, UserStore } from '..';
+
+test("while another city's home is loading, the last one's prices don't show in the new currency", async () => {
+  await startApp({ member: true });
+  MainHomeStore.arrive();
+  await until(() => DataStore.buckets.length > 0);
+
+  const reply = gate();
+  backend.script('/home_data', { delay: reply.closed });
+  UserStore.editAccount({ tenant: tenantOf(2, 'en') });
+  MainHomeStore.arrive();
+  expect(DataStore).toMatchObject({ buckets: [], ad_banners: [], homeStatus: 'loading' });
+
+  reply.open();
+  await until(() => DataStore.buckets.length > 0);
+});
