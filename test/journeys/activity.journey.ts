@@ -178,7 +178,7 @@ test('a link to another city’s activity starts the app, before the cities are 
   await phone.shot('switched');
 });
 
-test('following an activity to another city keeps the language', async ({ phone, page, backend }) => {
+test('following an activity to another city keeps the language', async ({ phone, backend }) => {
   await phone.start({ member: true, locale: 'ar' });
   await phone.open('ActivityFlow', { screen: 'Activity', params: { id: 601 } });
   await phone.answerAlert('الرياض', 'نعم');

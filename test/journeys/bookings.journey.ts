@@ -19,7 +19,6 @@ test('a booking just paid stands in the list without a refresh', async ({ phone,
   await payByNewCard(page, phone);
   await phone.button('View ticket').click();
   await expect(confirmedCards(page)).toContainText('100 SAR');
-  await openNewestTickets(page, phone);
 });
 
 test('the venue redeems the ticket on show, and only with the right PIN', async ({ phone, page, backend }) => {

@@ -2,7 +2,7 @@ import { expect, test } from '../support/journey';
 import { chooseCity, logIn, openLoginForm } from '../support/steps/account';
 import { confirmedCards, openNewestTickets, redeemWithPin } from '../support/steps/bookings';
 import { chooseNewCard, decideOnPage, expectSuccess, ledgerOf, payNow, typeCard } from '../support/steps/checkout';
-import { addTickets, buyNow, expectCheckout } from '../support/steps/tickets';
+import { addTickets, buyNow, expectCheckout, orderTwoAdults } from '../support/steps/tickets';
 
 const EVENINGS = [
   {
@@ -52,6 +52,7 @@ for (const words of EVENINGS) {
       await chooseCity(phone, /Riyadh/, words.language);
       await expect(page.locator('html')).toHaveAttribute('dir', words.direction);
       await expect(page.getByTestId('home-card').first()).toContainText('SAR');
+      await expect(page.getByTestId('start-animation')).toHaveCount(0);
     });
 
     const result = page.getByRole('button', { name: words.activity }).filter({ has: page.getByRole('img') });
@@ -109,3 +110,30 @@ for (const words of EVENINGS) {
     });
   });
 }
+
+test('bare saved cards and a gateway that fails cost nothing, and the evening goes on', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const bare = { payment_informations: [{ id: 31, last4: null, scheme: null }], wallet_balance: null };
+  backend.script('GET /payment_informations', { body: bare, times: Infinity });
+  await phone.start({ member: true, city: 2 });
+  await orderTwoAdults(phone);
+  await chooseNewCard(page);
+  await typeCard(page);
+
+  const failures = [{ status: 500 }, { body: '<html>Maintenance</html>' }, { body: { token: null } }];
+  for (const [before, script] of failures.entries()) {
+    backend.script('POST /cards/tokens', script);
+    await payNow(phone);
+    await expect.poll(() => backend.requests('POST /cards/tokens')).toHaveLength(before + 1);
+    await expect(phone.text('Credit card details is invalid')).toBeVisible();
+  }
+  expect(backend.requests('POST /reservations')).toEqual([]);
+
+  await payNow(phone);
+  await decideOnPage(page);
+  await expectSuccess(phone);
+  expect(ledgerOf(backend)).toEqual({ card: 100 });
+});
