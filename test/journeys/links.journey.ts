@@ -76,6 +76,19 @@ test('a link that is opened after a log-out waits for the city choice too', asyn
   await expect(phone.tab('My Tickets')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a take-over advert opens its link, and with an empty one its activity', async ({ phone, page }) => {
+  await phone.start({ member: true });
+  const takeDeal = async (ticket_url: string) => {
+    await phone.open('DealNavigator', { screen: 'TakeOverAd', params: { data: { id: 501, ticket_url } } });
+    await phone.button('Get this deal').click();
+  };
+  await takeDeal('https://tickets.example.test/deal');
+  await expectOnTop(page, ['TakeOverAd']);
+  await takeDeal('');
+  await expectOnTop(page, ['Activity', { activity: { id: 501 } }]);
+  expect(await phone.asked('links')).toMatchObject([{ url: 'https://tickets.example.test/deal' }]);
+});
+
 test('no link leads away from a forced update', async ({ phone, page, backend }) => {
   backend.world.config.force_update = true;
   await phone.start({}, { initialLink: `${HOST}/activities/501` });
