@@ -1,4 +1,4 @@
-import { bookingDateText, canRedeem, isStamped, shownStatus } from './kept';
+import { bookingDateText, canRedeem, expiryText, isStamped, shownStatus } from './kept';
 
 test.each([
   ['the booked day', { reservation_date: '2027-03-05', created_at: '2027-01-01T12:00:00' }, 'Friday March 5th 2027'],
@@ -7,6 +7,14 @@ test.each([
   ['nothing for an unreadable date', { reservation_date: 'soon' }, ''],
 ])('a card shows %s', (_, dates, text) => {
   expect(bookingDateText({ id: 1, ...dates })).toBe(text);
+});
+
+test.each([
+  ['confirmed', '2027-03-05', 'Friday March 5th 2027'],
+  ['confirmed', null, ''],
+  ['pending', '2027-03-05', ''],
+])('a %s booking for %p expires on %p', (status, reservation_date, text) => {
+  expect(expiryText({ id: 1, status, reservation_date, created_at: '2027-01-22T12:00:00' })).toBe(text);
 });
 
 test('a booking that waits for support reads as pending', () => {

@@ -22,6 +22,10 @@ export function bookingDateText({ reservation_date, created_at }: Reservation): 
   return date.isValid() ? date.format(date.locale() === 'ar' ? 'dddd D MMMM YYYY' : 'dddd MMMM Do YYYY') : '';
 }
 
+/** Tickets that hold on any day name no last one, and the day of their purchase isn't it. */
+export const expiryText = (reservation: Reservation) =>
+  isConfirmed(reservation) && reservation.reservation_date ? bookingDateText(reservation) : '';
+
 export const canRedeem = (ticket: Ticket) => !!ticket.redeem_via_code && !ticket.used;
 
 export const isStamped = (ticket: Ticket) => !!ticket.used && !!ticket.show_redeem;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Glyph, RemoteImage, Text, Touchable, type GlyphName } from '@/components';
 import { t, tFrom } from '@/i18n';
-import { bookingDateText, isConfirmed, shownStatus } from '@/rules/booking/kept';
+import { bookingDateText, expiryText, isConfirmed, shownStatus } from '@/rules/booking/kept';
 import { imageKitSource } from '@/services/pictures';
 import { DataStore, UserStore } from '@/stores';
 import type { Reservation } from '@/types/reservation';
@@ -16,7 +16,7 @@ export const BookingCard = observer(function BookingCard({ reservation, isPast, 
   const { id, activity, persons } = reservation;
   const confirmed = isConfirmed(reservation);
   const status = tFrom('bookings.status', shownStatus(reservation));
-  const date = bookingDateText(reservation);
+  const expiry = isPast ? '' : expiryText(reservation);
   const price = DataStore.formatPrice(reservation.price);
   return (
     <View style={[styles.row, isPast && styles.past]}>
@@ -32,16 +32,16 @@ export const BookingCard = observer(function BookingCard({ reservation, isPast, 
           <Text numberOfLines={1} style={styles.place}>
             {activity?.location_name}
           </Text>
-          <Line glyph="calendar" text={date} />
+          <Line glyph="calendar" text={bookingDateText(reservation)} />
           <Line glyph="credit-card" text={price && `${price} ${UserStore.currency}`} />
           <Line glyph="user" text={persons?.toString()} />
         </View>
       </Touchable>
-      {confirmed && !isPast && !!date && (
+      {!!expiry && (
         <>
           <View style={styles.bar} />
           <Text style={styles.expiry}>
-            {t('bookings.expire')} <Text style={styles.expiryDate}>{date}</Text>
+            {t('bookings.expire')} <Text style={styles.expiryDate}>{expiry}</Text>
           </Text>
         </>
       )}

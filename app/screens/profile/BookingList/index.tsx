@@ -75,7 +75,7 @@ function PastBand() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.light },
   header: { borderBottomWidth: 0, backgroundColor: Colors.positive },
-  list: { paddingTop: 20 },
+  list: { paddingTop: 34 },
   band: {
     marginBottom: 20,
     paddingHorizontal: 20,
