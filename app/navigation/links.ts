@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 
 import { openedLinkTargets, type LinkTarget } from '@/rules/links/openedLink';
-import { DataStore, UserStore } from '@/stores';
+import { DataStore, NewPaymentsStore, UserStore } from '@/stores';
 import { settings } from '@/theme';
 
 import { open, reset } from './navigate';
@@ -39,5 +39,6 @@ export async function handleOpenURL(link: string): Promise<void> {
   DataStore.set({ fromExternal: true });
   // Without a city the home tab asks for one first, and a link would close that question or lie beneath it.
   await when(() => !!UserStore.account.tenant.id);
-  openedLinkTargets(link, hosts).forEach(show);
+  const targets = openedLinkTargets(link, hosts);
+  if (targets.length > 0) NewPaymentsStore.leaveFor(() => targets.forEach(show));
 }

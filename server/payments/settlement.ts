@@ -34,13 +34,13 @@ export function decline(world: World, payment: Payment): void {
   for (const booking of bookingsOf(world, payment)) booking.status = 'rejected';
 }
 
-/** Cashback is for single bookings that the wallet had no part in. */
+/** Cashback is for payments of one activity that the wallet had no part in. */
 function closeAccounts(world: World, payment: Payment, user: User): void {
   const [booking] = bookingsOf(world, payment);
   if (!booking) return bookToWallet(world, user, payment.rest.amount, { en: 'Top-up', ar: 'شحن المحفظة' });
   const { name, cashback } = activityById(world, booking.activityId);
   bookToWallet(world, user, -payment.wallet, name);
-  if (payment.purpose === 'reservation' && payment.wallet === 0) {
+  if (payment.bookingIds.length === 1 && payment.wallet === 0) {
     bookToWallet(world, user, cashback ?? 0, { en: `Cashback: ${name.en}`, ar: `استرداد نقدي: ${name.ar}` });
   }
   awardPoints(user, 'reservation');

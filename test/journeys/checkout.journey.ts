@@ -11,7 +11,9 @@ import {
   payBySavedCard,
   payNow,
   postedOrders,
+  redeemAtMerit,
   SERVED_PHONE,
+  startRedeeming,
   typeCard,
   typeCode,
   UNSERVED_PHONE,
@@ -24,20 +26,6 @@ const radio = (page: Page, name: string) => page.getByRole('radio', { name, exac
 async function openCheckout(phone: Phone, os: 'android' | 'ios' = 'android') {
   await phone.start({ city: 2, member: true }, { os });
   await orderTwoAdults(phone);
-}
-
-async function startRedeeming(page: Page, phone: Phone, program: string) {
-  await row(page, 'Loyalty Programs').click();
-  await radio(page, program).click();
-  await phone.button('Pay').click();
-}
-
-async function redeemAtMerit(page: Page, phone: Phone, amount: string) {
-  await startRedeeming(page, phone, 'Merit');
-  await phone.field('Merit Card Number').fill('12345678');
-  await phone.field('Amount To Redeem').fill(amount);
-  await phone.button('Continue').click();
-  await expect(row(page, 'Loyalty Programs')).toContainText(`-${amount} SAR`);
 }
 
 /** The bank takes the money, but its return address never reaches the phone. */
@@ -162,9 +150,9 @@ test('Apple Pay asks for what the wallet leaves; a dismissed sheet posts nothing
   await phone.tab('Apple Pay').click();
   await row(page, 'Wallet').click();
   await phone.shot('checkout-apple-pay');
-  await phone.button('Pay').click();
+  await phone.button('Apple Pay').click();
   await phone.answerAlert('TaVO: 70.00 SAR', 'Cancel');
-  await phone.button('Pay').click();
+  await phone.button('Apple Pay').click();
   await phone.answerAlert('Tavo Wallet: -30.00 SAR', 'Approve');
   await expectSuccess(phone);
   expect(postedOrders(backend)).toHaveLength(1);
@@ -288,8 +276,14 @@ test('redeemed points survive until the server has given them back', async ({ pa
   expect(ledgerOf(backend)).toEqual({ card: 100 });
 });
 
-test('leaving with points standing asks, and gives them back', async ({ page, phone, backend }) => {
+test('switching or leaving with points standing asks, and gives them back', async ({ page, phone, backend }) => {
   await openCheckout(phone);
+  await redeemAtMerit(page, phone, '25');
+  await radio(page, 'Mobily').click();
+  await phone.answerAlert('do you want to cancel redeem process in Merit', 'Confirm');
+  await expect(radio(page, 'Mobily')).toBeChecked();
+  await row(page, 'Loyalty Programs').click();
+
   await redeemAtMerit(page, phone, '40');
   await phone.pressBack();
   await phone.answerAlert('Do you really want to cancel loyalty payment?', 'Cancel');
@@ -297,7 +291,7 @@ test('leaving with points standing asks, and gives them back', async ({ page, ph
   await phone.button('Back').click();
   await phone.answerAlert('Do you really want to cancel loyalty payment?', 'OK');
   await expect.poll(phone.route).toBe('NewTickets');
-  expect(backend.world.payments.redemptions).toMatchObject([{ status: 'reversed' }]);
+  expect(backend.world.payments.redemptions).toMatchObject([{ status: 'reversed' }, { status: 'reversed' }]);
 });
 
 test('a page that is closed by hand after its approval counts as paid', async ({ page, phone, backend }) => {

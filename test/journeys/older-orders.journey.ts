@@ -11,6 +11,7 @@ import {
   postedOrders,
   SERVED_PHONE,
   typeCard,
+  typeCode,
 } from '../support/steps/checkout';
 import { choose, row } from '../support/steps/olderCheckout';
 import { addTickets, buyNow, fillAddress, openTickets, pickDay, pickTime } from '../support/steps/tickets';
@@ -146,7 +147,11 @@ test('a package is paid with the wallet and Tamara, on the card page', async ({ 
   expect(ledgerOf(backend)).toEqual({ wallet: 30, instalments: 70 });
 });
 
-test('in Arabic, the wallet and a new card pay for a booking that names a child', async ({ phone, page, backend }) => {
+test('in Arabic, the wallet, points and a new card pay for a booking that names a child', async ({
+  phone,
+  page,
+  backend,
+}) => {
   changeActivity(backend, 601, { ask_for_child_details: true });
   await phone.start({ city: 2, member: true, locale: 'ar' });
   await handOver(page, { id: 601, count: 1, total: 50 });
@@ -156,12 +161,19 @@ test('in Arabic, the wallet and a new card pay for a booking that names a child'
   await row(page, 'الدفع من محفظة تافو').click();
   await choose(page, 'قطاف');
   await phone.button('الدفع عبر قطاف').click();
+  await phone.field(/^رقم جوال/).fill('٠٥١٢٣٤٥٦٧٨');
+  await phone.field('ادفع باستخدام نقاط قطاف').fill('١٥');
   await phone.shot('older-ar-points');
+  await phone.button('متابعة').click();
+  await typeCode(phone, '١٢٣٤');
+  await phone.button('الدفع عبر قطاف').click();
+  await phone.button('إلغاء الدفع بنقاط قطاف').click();
+  await phone.answerAlert('هل نلغي الدفع بنقاط الولاء؟', 'إلغاء');
   await phone.button('إضافة بطاقة جديدة').click();
   await typeCard(page);
   await phone.shot('older-ar-card');
   await payNow(phone);
   await decideOnPage(page);
   await expectSuccess(phone);
-  expect(ledgerOf(backend)).toEqual({ wallet: 30, card: 20 });
+  expect(ledgerOf(backend)).toEqual({ points: 15, wallet: 30, card: 5 });
 });

@@ -111,6 +111,8 @@ export const payment = {
     },
     applePay: {
       title: 'أبل باي',
+      wallet: 'محفظة تافو',
+      points: 'نقاط الولاء',
     },
     wallet: {
       title: 'المحفظة',
@@ -120,6 +122,11 @@ export const payment = {
     },
     tamara: {
       title: 'تمارا',
+    },
+    alreadyPaid: {
+      title: 'تم الدفع مسبقًا',
+      message:
+        'نجحت عملية الدفع السابقة لهذا النشاط، وتذاكرك في «تذاكري». لا حاجة إلى الدفع مرة أخرى إلا لشراء تذاكر إضافية.',
     },
     phoneLabel: 'رقم الجوال',
     loyaltyProgram: {

@@ -112,6 +112,8 @@ export const payment = {
     },
     applePay: {
       title: 'Apple Pay',
+      wallet: 'Tavo Wallet',
+      points: 'Loyality program',
     },
     wallet: {
       title: 'Wallet',
@@ -121,6 +123,11 @@ export const payment = {
     },
     tamara: {
       title: 'Tamara',
+    },
+    alreadyPaid: {
+      title: 'Already paid',
+      message:
+        'Your earlier payment for this activity went through: see My Tickets. Pay again only if you want more tickets.',
     },
     phoneLabel: 'Phone number',
     loyaltyProgram: {

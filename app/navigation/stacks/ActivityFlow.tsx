@@ -1,17 +1,23 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 
 import { Screens } from '@/screens';
 import { ConfigStore } from '@/stores';
 
-import type { ActivityFlowParams } from '../routes';
+import type { ActivityFlowParams, ScreenProps } from '../routes';
 import { card, instant, withHeader } from './options';
 
 const Stack = createStackNavigator<ActivityFlowParams>();
 
+/** Chosen when it opens: a configuration that comes late must not swap it under a typed card or a running payment. */
+function Checkout(props: ScreenProps<ActivityFlowParams['NewPayment']>) {
+  const [Screen] = useState(() => (ConfigStore.isClassic ? Screens.PackageCheckout : Screens.NewPayment));
+  return <Screen {...props} />;
+}
+
 export const ActivityFlow = observer(function ActivityFlow() {
   const activity = ConfigStore.isClassic ? Screens.Activity : Screens.ActivityScreen2;
-  const payment = ConfigStore.isClassic ? Screens.PackageCheckout : Screens.NewPayment;
 
   return (
     <Stack.Navigator screenOptions={card}>
@@ -22,7 +28,7 @@ export const ActivityFlow = observer(function ActivityFlow() {
       <Stack.Screen name="PDFTicket" component={Screens.PDFTicket} />
       <Stack.Screen name="ReserveOut" component={Screens.ReserveOut} options={withHeader} />
       <Stack.Screen name="Tickets" component={Screens.Tickets} options={withHeader} />
-      <Stack.Screen name="NewPayment" component={payment} />
+      <Stack.Screen name="NewPayment" component={Checkout} />
       <Stack.Screen name="ReservationSuccess" component={Screens.ReservationSuccess} />
       <Stack.Screen name="PaymentInformation" component={Screens.PaymentInformation} />
       <Stack.Screen name="PersonalDetails" component={Screens.PersonalDetails} options={withHeader} />

@@ -3,8 +3,10 @@ import type { OrderedOption } from '@/types/payment';
 import { amountOf, roundMoney } from '../money';
 import type { PriceSplit } from '../money/splitPrice';
 
+type Labels = Record<'wallet' | 'points', string>;
+
 /** The lines of the Apple Pay sheet. It asks for what wallet and points leave. */
-export function applePayBill(options: OrderedOption[], { wallet, points, rest }: PriceSplit) {
+export function applePayBill(options: OrderedOption[], { wallet, points, rest }: PriceSplit, labels: Labels) {
   const tickets = options
     .map(({ name, adults = 0, childs = 0, price_adult, price_child }) => ({
       count: adults + childs,
@@ -14,8 +16,8 @@ export function applePayBill(options: OrderedOption[], { wallet, points, rest }:
     .filter(({ count }) => count > 0)
     .map(({ count, name, amount }) => ({ label: `(${count}) ${name}`, amount }));
   const deductions = [
-    { label: 'Tavo Wallet', amount: -wallet },
-    { label: 'Loyality program', amount: -points },
+    { label: labels.wallet, amount: -wallet },
+    { label: labels.points, amount: -points },
   ].filter(({ amount }) => amount < 0);
   return { lines: [...tickets, ...deductions], total: { label: 'TaVO', amount: rest } };
 }

@@ -1,5 +1,7 @@
 import type { MobilyInquiry, MobilyOption, RedeemReply } from '@/types/payment';
 
+import { amountOf } from '../money';
+
 const SAUDI_CODE = '+966';
 
 const subscriberNumber = (phone: string) => phone.replace(/\s/g, '').replace(/^(\+966)?0?/, '');
@@ -18,8 +20,16 @@ export function phoneFault(phone: string): 'required' | 'valid' | null {
   return phone.length - SAUDI_CODE.length < 5 ? 'valid' : null;
 }
 
+export type AmountProblem = 'missingAmount' | 'maxAmount';
+
 /** Points pay whole amounts, and never more than the order costs. */
-export const isRedeemable = (amount: string, total: number) => /^\d+$/.test(amount) && +amount > 0 && +amount <= total;
+export function amountProblem(amount: string, total: number): AmountProblem | null {
+  if (!/^0*[1-9]\d*$/.test(amount)) return 'missingAmount';
+  return Number(amount) > total ? 'maxAmount' : null;
+}
+
+export const isAffordable = ({ redeem_amount }: MobilyOption, total: number) =>
+  amountOf(redeem_amount) > 0 && amountOf(redeem_amount) <= total;
 
 /** The programme sends a single option as a record instead of a list. */
 export const mobilyOptions = (inquiry: MobilyInquiry | undefined): MobilyOption[] =>

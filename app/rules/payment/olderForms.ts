@@ -1,8 +1,8 @@
 import type { Switch } from '@/types/config';
 import type { LoyaltyProgram, MobilyOption, PaymentMethod } from '@/types/payment';
 
-import { amountOf } from '../money';
 import { digitsOf } from '../text/digits';
+import { amountProblem, isAffordable, type AmountProblem } from './loyalty';
 
 // What the older checkout offers, and what its forms accept. The newer one has lists and checks of its own.
 
@@ -51,12 +51,7 @@ export const programButtons = (program: LoyaltyProgram, switches: Switches) => (
   pays: program === 'Mobily' ? switches.enable_mobily_ui === 'true' : program !== 'Merit',
 });
 
-export type PointsProblem = PhoneProblem | 'missingCard' | 'invalidCard' | 'missingAmount' | 'maxAmount';
-
-function amountProblem(amount: string, total: number): PointsProblem | null {
-  if (Number(amount) === 0) return 'missingAmount';
-  return Number(amount) > total ? 'maxAmount' : null;
-}
+export type PointsProblem = PhoneProblem | 'missingCard' | 'invalidCard' | AmountProblem;
 
 /** The first fault of a programme's form. `number` is the phone, or Merit's card number. */
 export function pointsProblem(program: LoyaltyProgram, number: string, amount: string, total: number) {
@@ -66,7 +61,5 @@ export function pointsProblem(program: LoyaltyProgram, number: string, amount: s
   return amountProblem(amount, total) ?? (program === 'Merit' ? ofMeritCard : localPhoneProblem(number));
 }
 
-export const wholeAmount = (typed: string) => typed.replace(/[^0-9]/g, '');
-
 export const affordableOptions = (options: MobilyOption[], total: number) =>
-  options.filter(({ redeem_amount }) => amountOf(redeem_amount) > 0 && amountOf(redeem_amount) <= total);
+  options.filter((option) => isAffordable(option, total));

@@ -17,7 +17,7 @@ test.each<[ReservationReply, newer: string, older: string, olderPackage: string]
   [{ require_otp: true, message: 'request_invalid', reservation_id: 7 }, 'refusal', 'refusal', 'refusal'],
 ])('the reply %j leads to: %s, %s, %s', (reply, ...expected) => {
   const next = (generation: 'newer' | 'older', isPackage: boolean) =>
-    routeReply(reply, { generation, isPackage, by: 'stcPay', walletTicked: false }).to;
+    routeReply(reply, { generation, isPackage, by: 'stcPay' }).to;
   expect([next('newer', false), next('older', false), next('older', true)]).toEqual(expected);
 });
 

@@ -17,10 +17,10 @@ import type { Reservation } from '@/types/reservation';
 import { webAddress } from '../links/webAddress';
 import { roundMoney } from '../money';
 
-export type Posted = { generation: Generation; by: Charge['by']; isPackage: boolean; walletTicked: boolean };
+export type Posted = { generation: Generation; by: Charge['by']; isPackage: boolean };
 
 export type Next =
-  | { to: 'success'; byWallet: boolean; tracksCashback: boolean }
+  | { to: 'success'; tracksCashback: boolean }
   | { to: 'page'; route: PaymentPageRoute; params: PaymentPageParams }
   | { to: 'code'; reservationId: number }
   | { to: 'refusal'; offersReversal: boolean };
@@ -31,7 +31,7 @@ export const referenceOf = (reply: ReservationReply, isPackage: boolean): Paymen
     : { reservationID: reply.reservation_id };
 
 /** What follows the reply to a posted order: always exactly one thing. */
-export function routeReply(reply: ReservationReply, { generation, by, isPackage, walletTicked }: Posted): Next {
+export function routeReply(reply: ReservationReply, { generation, by, isPackage }: Posted): Next {
   if (by === 'stcPay' && reply.require_otp && reply.message === 'success' && reply.reservation_id != null) {
     return { to: 'code', reservationId: reply.reservation_id };
   }
@@ -43,22 +43,21 @@ export function routeReply(reply: ReservationReply, { generation, by, isPackage,
   const paidWithoutCard = reply.payment_success === true;
   const paidByCard = reply.checkout_payment_success === true;
 
-  if (olderSingle && paidWithoutCard) return { to: 'success', byWallet: walletTicked, tracksCashback: true };
+  if (olderSingle && paidWithoutCard) return { to: 'success', tracksCashback: true };
   if (page) return page;
   // A link that can't be opened still means that the payment isn't done.
   if (reply.payment_link) return { to: 'refusal', offersReversal: false };
 
   if (generation === 'newer') {
     const paid = paidWithoutCard || paidByCard || reply.code === 200;
-    return paid
-      ? { to: 'success', byWallet: walletTicked, tracksCashback: false }
-      : { to: 'refusal', offersReversal: false };
+    return paid ? { to: 'success', tracksCashback: false } : { to: 'refusal', offersReversal: false };
   }
-  if (paidWithoutCard) return { to: 'success', byWallet: walletTicked, tracksCashback: false };
-  if (paidByCard) return { to: 'success', byWallet: false, tracksCashback: true };
+  if (paidWithoutCard) return { to: 'success', tracksCashback: false };
+  if (paidByCard) return { to: 'success', tracksCashback: true };
   return { to: 'refusal', offersReversal: olderSingle && by !== 'stcPay' && reply.checkout_payment_success == null };
 }
 
+/** An order that the wallet had a part in earns no cashback, whoever paid the rest. */
 export function successParams(activity: Activity, reply: ReservationReply, byWallet: boolean): SuccessParams {
   return {
     activity: { ...activity, relatedActivities: reply.related_activities ?? [] },

@@ -72,7 +72,7 @@ export const cards = {
           t('shared.cancel'),
           t('shared.ok'),
         ]
-      : ['Delete Card', 'Do you want to delete this card?', 'Cancel', 'OK'];
+      : ['Delete Card', 'Do you want to delete this card?', t('shared.cancel'), t('shared.ok').toUpperCase()];
     alert(title, question, [
       { text: cancel, style: 'cancel' },
       { text: ok, onPress: () => void removeCard(cardId) },

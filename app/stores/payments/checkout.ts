@@ -4,17 +4,26 @@ import { log } from '@/services/log';
 import type { Generation, Order, PaymentMethod } from '@/types/payment';
 import type { ReservationBody } from '@/types/ticket';
 
+import { data } from '../data/state';
 import { user } from '../user/state';
 import { isLocked } from './lock';
 import { askToReverse, requestReversal } from './reversal';
-import { currentSplit, freshCheckout, isNewer, payments, walletBalance, type CheckoutNavigation } from './state';
+import {
+  currentSplit,
+  freshCheckout,
+  goBack,
+  isNewer,
+  payments,
+  walletBalance,
+  type CheckoutNavigation,
+} from './state';
 
 const REDEMPTION_PATIENCE_MS = 15 * 60_000;
 
 /** Offers to give back points that have stood for a quarter of an hour. Answers the function that stops it. */
 function watchIdleRedemption(): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const offer = () => isLocked() || askToReverse({ thenLeave: false });
+  const offer = () => isLocked() || askToReverse();
   const stop = reaction(
     () => payments.redemption,
     (redemption) => {
@@ -56,6 +65,15 @@ export const checkout = {
     return payments.task !== null;
   },
 
+  get totalPrice() {
+    return payments.order?.total ?? 0;
+  },
+
+  /** Booked straight from a card, the activity that was opened last is another one. */
+  get acceptsTamara() {
+    return !!(payments.order?.activity.use_tamara ?? data.useTamara);
+  },
+
   get walletBalance() {
     return walletBalance();
   },
@@ -83,9 +101,10 @@ export const checkout = {
     return payments.isPaid || (payments.task === null && payments.redemption === null);
   },
 
-  /** Starts a checkout. Nothing of an earlier one stays, and points that it left behind are given back. */
+  /** Starts a checkout. Points that an earlier one left behind are given back; of its state only a doubt stays. */
   handOver(order: Order) {
-    const { redemption } = payments;
+    const { redemption, unsettled, order: earlier } = payments;
+    if (earlier && unsettled) payments.set({ leftUnsettled: { ...unsettled, order: earlier } });
     if (redemption && !isLocked()) requestReversal(redemption).catch((error) => log('Reversal error:', error));
     payments.set({ ...freshCheckout(), order });
   },
@@ -108,8 +127,16 @@ export const checkout = {
 
   /** Goes back, after asking and reversing when points are redeemed. Does nothing while a request runs. */
   leave() {
-    if (checkout.mayLeave) payments.navigation?.goBack();
-    else if (!isLocked()) askToReverse({ thenLeave: true });
+    if (checkout.mayLeave) goBack();
+    else if (!isLocked()) askToReverse(goBack);
+  },
+
+  /** For what would close the checkout from outside, such as a link. It comes to nothing while money is moving. */
+  leaveFor(elsewhere: () => void) {
+    if (!payments.navigation || payments.isPaid) return elsewhere();
+    if (isLocked()) return;
+    if (payments.redemption) askToReverse(elsewhere);
+    else elsewhere();
   },
 
   setMethod(method: PaymentMethod) {

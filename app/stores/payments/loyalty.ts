@@ -2,7 +2,14 @@ import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { amountOf } from '@/rules/money';
-import { internationalPhone, isRedeemable, localPhone, mobilyOptions, transactionIdOf } from '@/rules/payment/loyalty';
+import {
+  amountProblem,
+  internationalPhone,
+  isAffordable,
+  localPhone,
+  mobilyOptions,
+  transactionIdOf,
+} from '@/rules/payment/loyalty';
 import { parseRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import type { LoyaltyProgram, MobilyOption, RedeemReply, Redemption } from '@/types/payment';
@@ -103,7 +110,7 @@ export const loyalty = {
   /** Qitaf and Mokafaa: has the programme send its code. Leads to the step "code". */
   requestCode(program: 'Qitaf' | 'Alrajhi', phone: string, amount: string) {
     return withoutRedemption(async ({ order, wait }) => {
-      if (!isRedeemable(amount, order.total)) return;
+      if (amountProblem(amount, order.total)) return;
       const { account_essentials: essentials } = account;
       const request =
         program === 'Alrajhi'
@@ -129,15 +136,14 @@ export const loyalty = {
   },
 
   /** Mobily: has the code for one of `mobilyOptions` sent. Leads to the step "code"; nothing counts as paid yet. */
-  authenticateMobily({ redeem_code, redeem_amount }: MobilyOption) {
+  authenticateMobily(option: MobilyOption) {
     return withoutRedemption(async ({ order, wait }) => {
       const { challenge } = payments;
-      const amount = amountOf(redeem_amount);
-      if (!challenge?.inquiry || amount <= 0 || amount > order.total) return;
-      const body = { phone_number: challenge.phone, token: challenge.inquiry.token, redeem_code };
+      if (!challenge?.inquiry || !isAffordable(option, order.total)) return;
+      const body = { phone_number: challenge.phone, token: challenge.inquiry.token, redeem_code: option.redeem_code };
       const { failure } = await wait(settled(Api.authenticateMobilyRequest(body, account.account_essentials)));
       if (failure) return alertRefusal(failure);
-      payments.set({ challenge: { ...challenge, amount: String(amount) } });
+      payments.set({ challenge: { ...challenge, amount: String(amountOf(option.redeem_amount)) } });
     });
   },
 
@@ -154,7 +160,7 @@ export const loyalty = {
   /** Merit needs no code. Leads to "redeemed". */
   meritRedeem(card_number: string, redemption_amount: string) {
     return withoutRedemption(async (turn) => {
-      if (!isRedeemable(redemption_amount, turn.order.total)) return;
+      if (amountProblem(redemption_amount, turn.order.total)) return;
       const phone = user.account.phone || (turn.order.body.phone ?? null);
       await redeem(turn, { program: 'Merit', phone, amount: Number(redemption_amount) }, () =>
         Api.meritRedeemRequest({ card_number, redemption_amount }, account.account_essentials),
@@ -166,6 +172,6 @@ export const loyalty = {
   async cancelRedeem() {
     if (isLocked() || !payments.redemption) return;
     if (isNewer()) await reverse();
-    else askToReverse({ thenLeave: false });
+    else askToReverse();
   },
 };

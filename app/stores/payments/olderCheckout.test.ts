@@ -1,5 +1,15 @@
-import { alerts, debits, openCheckout, payByNewCard, payBySavedCard, PHONE, shownPage } from '@test/checkout';
-import { asked, backend, until } from '@test/stores';
+import { cartOf } from '@test/cart';
+import {
+  alerts,
+  checkoutOf,
+  debits,
+  openCheckout,
+  payByNewCard,
+  payBySavedCard,
+  PHONE,
+  shownPage,
+} from '@test/checkout';
+import { asked, backend, startApp, until } from '@test/stores';
 
 import { Segment } from '@/services/analytics';
 import { UserStore } from '@/stores';
@@ -44,6 +54,19 @@ test('points and STC Pay share a package', async () => {
   await store.checkSTCOtp('1234');
   expect(screen.showSuccess).toHaveBeenCalledTimes(1);
   expect(debits()).toEqual({ points: 40, carrier: 60 });
+});
+
+test.each([
+  [802, 505, 598],
+  [803, 501, 2 * 60 + 15],
+])('package %i is charged its own price, delivery included', async (id, activityId, total) => {
+  await startApp({ member: true });
+  const [cart] = await Promise.all([cartOf(activityId, 'tavo'), UserStore.getPaymentInfoAndWallet()]);
+  for (const option of cart.ticketOptions.slice(0, 1)) cart.setCount(option, 'adults', 2);
+  checkoutOf(cart, generation, { total, package: { id, quantity: 2 } });
+  store.setWalletChecked(true);
+  await payBySavedCard();
+  expect(debits()).toEqual({ wallet: 30, card: total - 30 });
 });
 
 test('participants are named even if the account cannot be saved', async () => {

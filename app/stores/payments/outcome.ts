@@ -6,7 +6,7 @@ import { isRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import type { PaymentPageEnd, SuccessParams } from '@/types/payment';
 
-import { user } from '../user/state';
+import { belongings, user } from '../user/state';
 import { events } from './events';
 import { settled, type Turn } from './lock';
 import { askPaymentStatus } from './paymentPage';
@@ -19,17 +19,16 @@ export function alertFailure(message?: unknown): void {
 
 const alertPending = () => alert(isNewer() ? 'payment pending' : t('newTicketCheckout.PaymentPending'));
 
+function notePaid(id?: number | null): void {
+  payments.set({ paidOrders: [...payments.paidOrders, { id, at: Date.now() }] });
+  // The game's discount may be used up: no order shows it again before the server has been asked.
+  user.set({ userGamePromoCodes: belongings().userGamePromoCodes });
+}
+
 /** The order is paid: its points are spent and must not be given back, and nothing can pay for it again. */
 export function finish(success: SuccessParams, reservationId?: number | null): void {
-  const paidOrders = [...payments.paidOrders, { id: reservationId, at: Date.now() }];
-  payments.set({
-    isPaid: true,
-    paidOrders,
-    unsettled: null,
-    redemption: null,
-    challenge: null,
-    stcReservationId: null,
-  });
+  notePaid(reservationId);
+  payments.set({ isPaid: true, unsettled: null, redemption: null, challenge: null, stcReservationId: null });
   payments.navigation?.showSuccess(success);
 }
 
@@ -63,6 +62,24 @@ export async function isSurelyUnpaid(turn: Turn): Promise<boolean> {
   if (verdict !== 'untried' && verdict !== 'failed') return false;
   payments.set({ unsettled: null });
   return true;
+}
+
+/**
+ * Whoever reads "Failed" goes back and orders again, although the first order may have been paid. Answers whether this
+ * press may go on; after being told once, the family may buy more.
+ */
+export async function isNoRepeat({ order, wait }: Turn): Promise<boolean> {
+  const earlier = payments.leftUnsettled;
+  if (!earlier || earlier.order.activity.id !== order.activity.id) return true;
+  const { verdict, reservationId } = await lookUp({ order: earlier.order, wait }, earlier);
+  if (verdict === 'unknown') return false;
+  payments.set({ leftUnsettled: null });
+  if (verdict === 'pending') alertPending();
+  if (verdict === 'paid') {
+    notePaid(reservationId);
+    alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
+  }
+  return verdict === 'untried' || verdict === 'failed';
 }
 
 export const outcome = {

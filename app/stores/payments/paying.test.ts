@@ -100,6 +100,20 @@ describe('the wallet', () => {
     expect(screen.showSuccess.mock.calls).toMatchObject([[{ isWalletOrLoyality: true }]]);
   });
 
+  test.each(['newer', 'older'] as const)(
+    'earns no cashback beside a card, and none is promised: %s',
+    async (generation) => {
+      for (const pay of [payBySavedCard, payByNewCard]) {
+        const screen = await openCheckout({ generation });
+        store.setWalletChecked(true);
+        await pay();
+        if (store.page) await shownPage(screen).decide('approve');
+        expect(backend.world.users[0]?.walletBalance).toBe(0);
+        expect(screen.showSuccess.mock.calls).toMatchObject([[{ isWalletOrLoyality: true }]]);
+      }
+    },
+  );
+
   test('stays whole when it is unticked after a failure', async () => {
     await openCheckout();
     store.setWalletChecked(true);
@@ -142,6 +156,19 @@ describe('nothing is paid twice', () => {
     await payBySavedCard();
     await payBySavedCard();
     expect(debits()).toEqual({ card: 200 });
+  });
+
+  test('nor when the family goes back and orders again: it is told, and may then buy more', async () => {
+    const screen = await openCheckout();
+    backend.script('POST /reservations', { drop: 'after' });
+    await payBySavedCard();
+    if (store.order) store.handOver(store.order);
+    await payBySavedCard();
+    expect([debits(), screen.showSuccess.mock.calls]).toEqual([{ card: 100 }, []]);
+    expect(alerts().at(-1)).toMatch(/^Already paid/);
+
+    await payBySavedCard();
+    expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 200 }, 1]);
   });
 
   test('a page that was left offline is asked about before the next post', async () => {

@@ -16,7 +16,7 @@ import { account } from '../user/account';
 import { user } from '../user/state';
 import { cards } from './cards';
 import { settled, withLock, type Turn } from './lock';
-import { alertFailure, isSurelyUnpaid } from './outcome';
+import { alertFailure, isNoRepeat, isSurelyUnpaid } from './outcome';
 import { handleResponse, makeReservation, showStcError } from './posting';
 import { currentSplit, isNewer, payments } from './state';
 
@@ -42,7 +42,10 @@ async function payByApplePay(turn: Turn) {
     merchantId: settings.applePay[settings.env === 'production' ? 'productionMerchantId' : 'merchantId'],
     countryCode: nationality.country_code || 'SA',
     currency: tenant.currency ?? '',
-    ...applePayBill(turn.order.ticketOptions ?? [], currentSplit()),
+    ...applePayBill(turn.order.ticketOptions ?? [], currentSplit(), {
+      wallet: t('newPayment.applePay.wallet'),
+      points: t('newPayment.applePay.points'),
+    }),
   });
   const approval = await turn.wait(request.catch((error: unknown) => log('Payment Error', error)));
   if (typeof approval !== 'object') return;
@@ -71,7 +74,6 @@ async function payByTamara(turn: Turn, phone: string) {
 }
 
 async function captureStcPayment({ order, wait }: Turn, reservation_id: number, otp_value: string) {
-  const { walletChecked: walletTicked } = payments;
   const capture = Api.checkStcOtp(account.account_essentials, { reservation_id, otp_value }, user.account.tenant.id);
   const { data, failure } = await wait(settled(capture));
   const body = failure ? (failure as Failure).response?.data : data;
@@ -79,11 +81,11 @@ async function captureStcPayment({ order, wait }: Turn, reservation_id: number, 
 
   if (!failure && reply.code === 200) {
     // Both checkouts read a capture as the newer one reads any reply.
-    const next = routeReply(reply, { generation: 'newer', by: 'none', isPackage: !!order.package, walletTicked });
+    const next = routeReply(reply, { generation: 'newer', by: 'none', isPackage: !!order.package });
     return handleResponse(order, { reservation_id, ...reply }, next);
   }
   if (failure ? mayHaveGoneThrough(failure) : isUnreadable(data)) {
-    const success = successParams(order.activity, {}, walletTicked);
+    const success = successParams(order.activity, {}, payments.walletChecked);
     payments.set({ unsettled: { reference: { reservationID: reservation_id }, postedAt: Date.now(), success } });
   }
   const error = captureError(reply);
@@ -99,6 +101,7 @@ export const paying = {
   pay({ card, phone = '' }: { card?: CardFields; phone?: string } = {}) {
     return withLock('paying', async (turn) => {
       if (payments.unsettled && !(await isSurelyUnpaid(turn))) return;
+      if (payments.leftUnsettled && !(await isNoRepeat(turn))) return;
       const { method, walletChecked } = payments;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
       if (method === 'applePay') return payByApplePay(turn);

@@ -12,7 +12,7 @@ import { events } from './events';
 import { settled, type Turn } from './lock';
 import { alertFailure, finish } from './outcome';
 import { askToReverse } from './reversal';
-import { isNewer, payments } from './state';
+import { goBack, isNewer, payments } from './state';
 
 /** Shows a text in the STC Pay form's error line, for a while. */
 export function showStcError(text: string, milliseconds: number): void {
@@ -44,10 +44,10 @@ export function handleResponse(order: Order, received: ReservationReply, next: N
   switch (next.to) {
     case 'success':
       if (next.tracksCashback && reply.game_event_cashback) events.cashbackWon(reply.game_event_cashback);
-      return finish(successParams(order.activity, reply, next.byWallet), reply.reservation_id);
+      return finish(successParams(order.activity, reply, payments.walletChecked), reply.reservation_id);
     case 'page': {
       // The cashback isn't credited before the page is through.
-      const { gameCashback: _, ...success } = successParams(order.activity, reply, isNewer() && payments.walletChecked);
+      const { gameCashback: _, ...success } = successParams(order.activity, reply, payments.walletChecked);
       const { navigation } = payments;
       payments.set({ page: navigation && next.route, unsettled: { reference, postedAt: Date.now(), success } });
       return navigation?.openPage(next.route, next.params);
@@ -57,7 +57,7 @@ export function handleResponse(order: Order, received: ReservationReply, next: N
     case 'refusal':
       if (isNewer() && reply.message === 'request_invalid') return showStcError(reply.message, 5000);
       alertFailure(reply.message);
-      if (next.offersReversal && payments.redemption) askToReverse({ thenLeave: true });
+      if (next.offersReversal && payments.redemption) askToReverse(goBack);
   }
 }
 
@@ -79,7 +79,7 @@ export async function makeReservation({ order, wait }: Turn, charge: Charge): Pr
     alertFailure(isNewer() && serverText(failure, 'message'));
     return false;
   }
-  const next = routeReply(reply, { generation, by: charge.by, isPackage: !!order.package, walletTicked });
+  const next = routeReply(reply, { generation, by: charge.by, isPackage: !!order.package });
   handleResponse(order, reply, next);
   return next.to !== 'refusal';
 }

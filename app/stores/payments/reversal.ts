@@ -32,13 +32,13 @@ export async function reverse(afterwards?: () => void): Promise<void> {
   if (isClear) afterwards?.();
 }
 
-export function askToReverse({ thenLeave }: { thenLeave: boolean }): void {
+export function askToReverse(afterwards?: () => void): void {
   const { redemption } = payments;
   const confirmed = () => {
-    if (payments.redemption === redemption) void reverse(thenLeave ? () => payments.navigation?.goBack() : undefined);
+    if (payments.redemption === redemption) void reverse(afterwards);
   };
   alert(t('shared.back'), t('loyalty.cancelLoyalty'), [
-    { text: 'Cancel', style: 'cancel' },
-    { text: 'OK', onPress: confirmed },
+    { text: t('shared.cancel'), style: 'cancel' },
+    { text: t('shared.ok').toUpperCase(), onPress: confirmed },
   ]);
 }

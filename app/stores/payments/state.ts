@@ -22,7 +22,7 @@ import { user } from '../user/state';
 /** The moves that a checkout screen makes for the store. */
 export type CheckoutNavigation = {
   openPage(route: PaymentPageRoute, params: PaymentPageParams): void;
-  /** In place of the checkout, so that no way leads back to it. */
+  /** In place of the checkout and of the filled cart beneath it, so that no way leads back to them. */
   showSuccess(params: SuccessParams): void;
   goBack(): void;
 };
@@ -86,9 +86,13 @@ export const payments = createState(() => ({
   navigation: null as CheckoutNavigation | null,
   /** Bookings paid since the app started, so that none is taken for a later order of the same tickets. */
   paidOrders: [] as PaidOrder[],
+  /** The last order whose checkout was left before its outcome was known. */
+  leftUnsettled: null as (Unsettled & { order: Order }) | null,
 }));
 
 export const isNewer = () => payments.generation === 'newer';
+
+export const goBack = () => payments.navigation?.goBack();
 
 export const walletBalance = () => (isNewer() ? (user.account.wallet.balance ?? 0) : config.wallet_balance);
 

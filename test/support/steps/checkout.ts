@@ -41,6 +41,23 @@ export async function typeCode(phone: Phone, code = '1234') {
   }
 }
 
+const pointsRow = (page: Page) => page.getByRole('checkbox', { name: /^Loyalty Programs/ });
+
+/** In the newer checkout, up to the programme's form. */
+export async function startRedeeming(page: Page, phone: Phone, program: string) {
+  await pointsRow(page).click();
+  await page.getByRole('radio', { name: program, exact: true }).click();
+  await phone.button('Pay').click();
+}
+
+export async function redeemAtMerit(page: Page, phone: Phone, amount: string) {
+  await startRedeeming(page, phone, 'Merit');
+  await phone.field('Merit Card Number').fill('12345678');
+  await phone.field('Amount To Redeem').fill(amount);
+  await phone.button('Continue').click();
+  await expect(pointsRow(page)).toContainText(`-${amount} SAR`);
+}
+
 export async function expectSuccess(phone: Phone) {
   await expect.poll(phone.route).toBe('ReservationSuccess');
   await expect(phone.button(/^(View ticket|عرض التذكرة)$/)).toBeVisible();

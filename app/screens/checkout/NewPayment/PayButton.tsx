@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { ApplePayButton, Footer, SingleLineButton } from '@/components';
+import { Footer, SingleLineButton } from '@/components';
 import { t } from '@/i18n';
 import { NewPaymentsStore } from '@/stores';
 
+import { PayByApple } from '../shared/PayByApple';
 import { views } from './views';
 
 export const PayButton = observer(function PayButton({ onPress }: { onPress: () => void }) {
   const { method, cardChoice, remainingPrice, stcReservationId, task } = NewPaymentsStore;
-  const loading = task === 'paying';
   const byApplePay = method === 'applePay' && remainingPrice > 0;
   const byNewCard = method === 'creditCard' && cardChoice === 'new';
   // A carrier payment that waits for its code is finished by the code step's own button.
@@ -17,11 +17,11 @@ export const PayButton = observer(function PayButton({ onPress }: { onPress: () 
   return (
     <Footer>
       {byApplePay ? (
-        <ApplePayButton title="Pay" icon="apple" loading={loading} onPress={onPress} style={styles.button} />
+        <PayByApple onPress={onPress} style={styles.button} />
       ) : (
         <SingleLineButton
           title={t('newTicketCheckout.PayNow')}
-          loading={loading}
+          loading={task === 'paying'}
           onPress={onPress}
           style={[styles.button, { backgroundColor: views[method].secondaryColor }]}
         />

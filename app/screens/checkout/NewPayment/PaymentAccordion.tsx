@@ -18,11 +18,11 @@ const animateNextLayout = () =>
     delete: { type: 'linear', property: 'opacity' },
   });
 
-type Props = PropsWithChildren<{ offersWallet: boolean; offersLoyalty: boolean; total: number }>;
+type Props = PropsWithChildren<{ offersWallet: boolean; offersLoyalty: boolean }>;
 
 /** Who pays which part: the wallet, loyalty points, and the chosen method, whose form is the child. */
 export const PaymentAccordion = observer(function PaymentAccordion(props: Props) {
-  const { offersWallet, offersLoyalty, total, children } = props;
+  const { offersWallet, offersLoyalty, children } = props;
   const { method, walletChecked, walletBalance, walletPaidAmount, loyaltyPaidAmount, remainingPrice } =
     NewPaymentsStore;
   const [isLoyaltyOpen, setLoyaltyOpen] = useState(false);
@@ -61,12 +61,12 @@ export const PaymentAccordion = observer(function PaymentAccordion(props: Props)
           glyph="gift"
           amount={`-${inCurrency(loyaltyPaidAmount)}`}
           isTicked={isLoyaltyOpen || loyaltyPaidAmount > 0}
-          isNeedless={isCovered && loyaltyPaidAmount === 0}
+          isNeedless={isCovered && loyaltyPaidAmount === 0 && !isLoyaltyOpen}
           view={view}
           onPress={() => showLoyalty(!isLoyaltyOpen)}
         />
       )}
-      {isLoyaltyOpen && <LoyaltyProgramChooser totalAmount={total} />}
+      {isLoyaltyOpen && <LoyaltyProgramChooser totalAmount={NewPaymentsStore.totalPrice} />}
       <AccordionHeader
         title={t(`newPayment.${method}.title`)}
         glyph="credit-card"

@@ -9,7 +9,7 @@ import { device } from '@/platform/device';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { withDecimal } from '@/rules/money';
 import { newerMethods } from '@/rules/payment/methods';
-import { ConfigStore, DataStore, NewPaymentsStore } from '@/stores';
+import { ConfigStore, NewPaymentsStore } from '@/stores';
 import { saudiCities } from '@/theme';
 import type { CheckoutParams } from '@/types/checkout';
 import type { PaymentMethod } from '@/types/payment';
@@ -25,10 +25,9 @@ import { views } from './views';
 
 export type Params = CheckoutParams;
 
-function offersFor({ activity }: Params) {
+function currentOffers() {
   const isSaudi = saudiCities.includes(NewPaymentsStore.account.tenant.id ?? 0);
-  // Booked straight from a card, the activity that was opened last is another one.
-  const hasTamara = !!(activity.use_tamara ?? DataStore.useTamara) && !!ConfigStore.enable_tamara;
+  const hasTamara = NewPaymentsStore.acceptsTamara && !!ConfigStore.enable_tamara;
   return {
     methods: newerMethods({ os: device.os, isSaudi, hasTamara }),
     offersWallet: NewPaymentsStore.walletBalance > 0,
@@ -37,14 +36,14 @@ function offersFor({ activity }: Params) {
 }
 
 /** The newer checkout. The order is in the store already; what is typed stays here until the pay button is pressed. */
-export default observer(function NewPaymentScreen({ route: { params } }: ScreenProps<Params>) {
+export default observer(function NewPaymentScreen(_: ScreenProps<Params>) {
   useCheckout('newer');
   // Taken once, so that no row appears under a finger.
-  const [{ methods, ...rows }] = useState(() => offersFor(params));
+  const [{ methods, ...rows }] = useState(currentOffers);
   const [card, setCard] = useState(EMPTY_CARD);
   const [phone, setPhone] = useState('');
   const scroller = useRef<ScrollView>(null);
-  const { method, currency } = NewPaymentsStore;
+  const { method, currency, totalPrice } = NewPaymentsStore;
   const { mainColor: borderColor, secondaryColor: color } = views[method];
 
   function onPressPaymentType(chosen: PaymentMethod) {
@@ -74,10 +73,10 @@ export default observer(function NewPaymentScreen({ route: { params } }: ScreenP
           ))}
         </View>
         <Text role="heading" style={[styles.total, { borderColor, color }]}>
-          {`${t('newPayment.totalPrice')}: ${withDecimal(params.totalPrice)} ${currency ?? ''}`}
+          {`${t('newPayment.totalPrice')}: ${withDecimal(totalPrice)} ${currency ?? ''}`}
         </Text>
         <View style={[styles.panel, { borderColor }]}>
-          <PaymentAccordion {...rows} total={params.totalPrice}>
+          <PaymentAccordion {...rows}>
             {method === 'creditCard' && <CardPaymentSection card={card} onChange={setCard} />}
             {method === 'tamara' && <TamaraPhoneForm phone={phone} setPhone={setPhone} />}
             {method === 'stcPay' && <StcPayForm phone={phone} setPhone={setPhone} />}

@@ -2,13 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ApplePayButton, Colors, Glyph, Icon, Touchable } from '@/components';
+import { Colors, Glyph, Icon, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { offeredMethods, takesStcPay } from '@/rules/payment/olderForms';
-import { ConfigStore, DataStore, NewPaymentsStore, UserStore } from '@/stores';
+import { ConfigStore, NewPaymentsStore, UserStore } from '@/stores';
 
 import { EMPTY_CARD, NewCardForm } from '../shared/NewCardForm';
+import { PayByApple } from '../shared/PayByApple';
 import { look } from './look';
 import { Panel } from './Panel';
 import { PayNow } from './PayNow';
@@ -33,7 +34,7 @@ const Body = observer(function Body({ pay }: { pay: Pay }) {
     case 'creditCard':
       return NewPaymentsStore.cardChoice === 'saved' ? <SavedCards pay={pay} /> : <CardForm pay={pay} />;
     case 'applePay':
-      return <ApplePayButton title="Pay" icon="apple" aria-label={t('newPayment.applePay.title')} onPress={pay} />;
+      return <PayByApple onPress={() => pay()} />;
     case 'tamara':
       return <TamaraStep pay={pay} />;
     case 'stcPay':
@@ -43,14 +44,14 @@ const Body = observer(function Body({ pay }: { pay: Pay }) {
 
 /** How to pay what wallet and points leave. */
 export const MethodPicker = observer(function MethodPicker({ pay }: { pay: Pay }) {
-  const { method: chosen, cardChoice, order } = NewPaymentsStore;
+  const { method: chosen, cardChoice, acceptsTamara } = NewPaymentsStore;
   const { tenant, payment_informations: savedCards } = UserStore.account;
   const methods = offeredMethods({
     os: device.os,
     cityId: tenant.id,
     cityName: UserStore.cityText,
     enableTamara: ConfigStore.enable_tamara,
-    useTamara: !!(order?.activity.use_tamara ?? DataStore.useTamara),
+    useTamara: acceptsTamara,
   });
 
   return (

@@ -14,7 +14,7 @@ import { look } from './look';
 /** The amounts that Mobily offers for the phone's points, as far as the order costs that much. */
 export function MobilyPoints({ onClose }: { onClose: () => void }) {
   const [chosen, setChosen] = useState<MobilyOption>();
-  const options = affordableOptions(NewPaymentsStore.mobilyOptions, NewPaymentsStore.order?.total ?? 0);
+  const options = affordableOptions(NewPaymentsStore.mobilyOptions, NewPaymentsStore.totalPrice);
 
   if (options.length === 0) {
     return (

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 
 import { t } from '@/i18n';
-import { pointsProblem, wholeAmount, type PointsProblem } from '@/rules/payment/olderForms';
+import { pointsProblem, type PointsProblem } from '@/rules/payment/olderForms';
+import { digitsOf } from '@/rules/text/digits';
 import { NewPaymentsStore } from '@/stores';
 import type { LoyaltyProgram } from '@/types/payment';
 
@@ -34,12 +35,12 @@ export function PointsForm({ program, provider }: { program: LoyaltyProgram; pro
   const amountField = useRef<TextInput>(null);
 
   function changeAmount(typed: string) {
-    setAmount(wholeAmount(typed));
-    if (wholeAmount(typed) !== typed) setMessage(t('newLoyalty.fixedNumberMessage'));
+    setAmount(digitsOf(typed));
+    if (digitsOf(typed) !== typed) setMessage(t('newLoyalty.fixedNumberMessage'));
   }
 
   function submit() {
-    const total = NewPaymentsStore.order?.total ?? 0;
+    const total = NewPaymentsStore.totalPrice;
     const problem = pointsProblem(program, number, amount, total);
     if (!problem) return void send(program, number, amount);
     setMessage(messageOf(problem, total));

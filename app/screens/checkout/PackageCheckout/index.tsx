@@ -27,9 +27,9 @@ export default observer(function PackageCheckout({ route: { params } }: ScreenPr
   useUpdateGate(params.book_now);
   const { pay, addressForm, kidsForm } = useMissingDetails(params);
   const { bottom } = useSafeAreaInsets();
-  const { order, isPosting, remainingPrice } = NewPaymentsStore;
+  const { order, isPosting, remainingPrice, totalPrice } = NewPaymentsStore;
   const tickets = `${order?.body.persons ?? 0} ${t('newTicketCheckout.Tickets')}`;
-  const total = `${twoDecimals(order?.total ?? 0)} ${tFrom('currency', UserStore.currency)}`;
+  const total = `${twoDecimals(totalPrice)} ${tFrom('currency', UserStore.currency)}`;
 
   return (
     <View style={styles.screen}>

@@ -5,6 +5,7 @@ import { Colors, Fonts, Input, Label, Text } from '@/components';
 import { field } from '@/components/forms/field';
 import type { InputProps } from '@/components/forms/Input';
 import { direction } from '@/platform/direction';
+import { latinDigits } from '@/rules/text/digits';
 
 export function FieldError({ text }: { text?: string | null }) {
   if (!text) return null;
@@ -23,8 +24,11 @@ type Props = Omit<InputProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A labelled box for digits. They run from the left in Arabic too, or the groups of a card number would swap. */
-export function NumberField({ label, error, mark, style, ...input }: Props) {
+/**
+ * A labelled box for digits, which it makes Latin whatever the keyboard. They run from the left in Arabic too, or the
+ * groups of a card number would swap.
+ */
+export function NumberField({ label, error, mark, style, onChangeText, ...input }: Props) {
   return (
     <View style={style}>
       {!!label && <Label text={label} style={styles.label} />}
@@ -35,6 +39,7 @@ export function NumberField({ label, error, mark, style, ...input }: Props) {
           autoCorrect={false}
           placeholderTextColor={Colors.royalLight}
           {...input}
+          onChangeText={(typed) => onChangeText?.(latinDigits(typed))}
           style={[field.bare, styles.digits]}
         />
         {mark}

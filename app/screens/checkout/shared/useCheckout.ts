@@ -12,7 +12,7 @@ export function useCheckout(generation: Generation): void {
     () =>
       NewPaymentsStore.attach(generation, {
         openPage: (screen, params) => nav.open('ModalNavigator', { screen, params }),
-        showSuccess: (params) => nav.replace('ReservationSuccess', params),
+        showSuccess: (params) => nav.startOver('ReservationSuccess', params),
         goBack: nav.goBack,
       }),
     [generation, nav],

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { t } from '@/i18n';
-import { latinDigits } from '@/rules/text/digits';
 import { NewPaymentsStore } from '@/stores';
 
 import { NumberField } from '../../shared/Field';
@@ -27,7 +26,7 @@ export function MeritProgram({ totalAmount }: { totalAmount: number }) {
         aria-label={label}
         placeholder={label}
         value={cardNumber}
-        onChangeText={(typed) => setCardNumber(latinDigits(typed))}
+        onChangeText={setCardNumber}
         error={wasPressed && !cardNumber ? t('newPayment.loyaltyProgram.validation.merit.required') : null}
       />
       <AmountField provider="meritName" {...{ amount, setAmount, totalAmount }} />

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '@/i18n';
-import { isRedeemable, phoneFault } from '@/rules/payment/loyalty';
-import { latinDigits } from '@/rules/text/digits';
+import { amountProblem, phoneFault } from '@/rules/payment/loyalty';
 
 import { NumberField } from '../../shared/Field';
 
@@ -37,15 +36,17 @@ type Props = {
 /** Points pay whole amounts: anything but digits is refused. */
 export function AmountField({ provider, amount, setAmount, totalAmount }: Props) {
   const label = t('newLoyalty.amount', { provider: t(`newLoyalty.${provider}`) });
-  const fault = Number(amount) ? tooMuch(totalAmount) : t('newPayment.loyaltyProgram.validation.amountRequired');
+  const problem = amountProblem(amount, totalAmount);
+  const error =
+    problem === 'maxAmount' ? tooMuch(totalAmount) : t('newPayment.loyaltyProgram.validation.amountRequired');
   return (
     <NumberField
       label={`${label}:`}
       aria-label={label}
       placeholder={label}
       value={amount}
-      onChangeText={(typed) => /^\d*$/.test(latinDigits(typed)) && setAmount(latinDigits(typed))}
-      error={isRedeemable(amount, totalAmount) ? null : fault}
+      onChangeText={(typed) => /^\d*$/.test(typed) && setAmount(typed)}
+      error={problem && error}
     />
   );
 }

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '../support/journey';
+import {
+  chooseNewCard,
+  decideOnPage,
+  expectSuccess,
+  ledgerOf,
+  pageButton,
+  payNow,
+  redeemAtMerit,
+  typeCard,
+} from '../support/steps/checkout';
+import { expectCheckout, orderTwoAdults } from '../support/steps/tickets';
+
+const openLink = (page: Page, path: string) =>
+  page.evaluate((url) => window.deviceControls.openLink(url), `https://app.tavo.test${path}`);
+
+test.beforeEach(async ({ phone }) => {
+  await phone.start({ city: 2, member: true });
+  await orderTwoAdults(phone);
+});
+
+test('a link closes no payment page, and no way back leads to the paid cart', async ({ page, phone, backend }) => {
+  await chooseNewCard(page);
+  await typeCard(page);
+  await payNow(phone);
+  await expect(pageButton(page, 'approve')).toBeVisible();
+  await openLink(page, '/activities/602');
+  await decideOnPage(page);
+  await expectSuccess(phone);
+  expect(ledgerOf(backend)).toEqual({ card: 100 });
+
+  await phone.pressBack();
+  await expect.poll(phone.route).toBe('Home');
+});
+
+test('a link asks about standing points, and is followed once they are back', async ({ page, phone, backend }) => {
+  const question = 'Do you really want to cancel loyalty payment?';
+  await redeemAtMerit(page, phone, '40');
+  await openLink(page, '/bookings');
+  await phone.answerAlert(question, 'Cancel');
+  await expectCheckout(phone);
+  await openLink(page, '/bookings');
+  await phone.answerAlert(question, 'OK');
+  await expect.poll(phone.route).toBe('Bookings');
+  expect(backend.world.payments.redemptions).toMatchObject([{ status: 'reversed' }]);
+});
+
+test('a configuration that comes late leaves the open checkout as it is', async ({ page, phone, backend }) => {
+  await chooseNewCard(page);
+  await typeCard(page);
+  backend.world.config.home_screen = 1;
+  await page.evaluate(() => window.app.stores.ConfigStore.getAppConfig());
+  await payNow(phone);
+  await decideOnPage(page);
+  await expectSuccess(phone);
+});
