@@ -9,6 +9,7 @@ const phone = (os) => ({
   ...shared,
   displayName: os,
   preset: `jest-expo/${os}`,
+  testEnvironment: '<rootDir>/test/support/phoneEnvironment.js',
   testMatch: ['<rootDir>/test/phone/*.test.tsx'],
   setupFiles: ['<rootDir>/test/support/phoneSetup.js'],
 });

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 import { App } from '@/App';
 import { UserStore } from '@/stores';
@@ -15,6 +15,7 @@ const mockCities = cities;
 test('with the phone’s own facilities, a first start asks for the city and takes it', async () => {
   for (const level of ['log', 'info'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   render(<App />);
+  await waitForElementToBeRemoved(() => screen.queryByTestId('start-animation'), { timeout: 60_000 });
 
   fireEvent.press(await screen.findByText('Choose your preferred city', {}, { timeout: 60_000 }));
   fireEvent.press(await screen.findByText('Dubai, دبي'));
@@ -22,4 +23,6 @@ test('with the phone’s own facilities, a first start asks for the city and tak
 
   await screen.findByLabelText('My Tickets');
   expect(UserStore.account.tenant).toMatchObject({ id: 1, locale: 'en', currency: 'AED' });
+  // The delayed save and search must not outlive the test.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
 }, 120_000);

@@ -10,3 +10,8 @@ jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {}
 jest.mock('expo-intent-launcher', () => ({}));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('expo-video', () => ({}));
+
+// The stack library's use of a deprecated module, and the tabs whose first screen has the tab's own name.
+const KNOWN_WARNINGS = /^(InteractionManager has been deprecated|Found screens with the same name)/;
+const { warn } = console;
+console.warn = (text, ...rest) => KNOWN_WARNINGS.test(text) || warn(text, ...rest);

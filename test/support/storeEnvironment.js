@@ -1,5 +1,7 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
+require('./workerExit');
+
 /** A page whose origin is a local server of its own, as in the browser; tests reach it as `backend`. */
 module.exports = class StoreEnvironment extends TestEnvironment {
   async setup() {

@@ -1,0 +1,3 @@
+require('./workerExit');
+
+module.exports = require('@react-native/jest-preset/jest/react-native-env');
