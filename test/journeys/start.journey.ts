@@ -1,5 +1,6 @@
 import { expect, test, type Phone } from '@test/journey';
 
+import { freshAccount } from '../../app/rules/account/record';
 import { chooseCity } from '../support/steps/account';
 
 const storedAccount = async (phone: Phone) => JSON.parse((await phone.stored('@Tavo:account')) ?? '{}');
@@ -75,6 +76,12 @@ test('the cities are asked for again when the server was away at the start', asy
   serverBack();
   await chooseCity(phone, /Dubai/);
   await expect.poll(async () => (await storedAccount(phone)).city).toBe('Dubai');
+});
+
+test('an account without a city is asked for one when the list of cities stays away', async ({ phone, backend }) => {
+  backend.script('GET /tenants', { status: 500, times: Infinity });
+  await phone.start({ account: { email: 'sara@example.test', tenant: freshAccount().tenant, city: null } });
+  await expect.poll(() => phone.route()).toBe('CitySettings');
 });
 
 test('a new configuration swaps the tab bar, and a forced update replaces everything', async ({ phone, backend }) => {

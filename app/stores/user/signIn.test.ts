@@ -3,7 +3,7 @@ import { asked, backend, restartApp, startApp, until } from '@test/stores';
 import { serverText } from '@/rules/failure';
 import type { SignUp } from '@/types/account';
 
-import { UserStore } from '..';
+import { DataStore, UserStore } from '..';
 
 const lastLogin = () => (backend.requests('POST /sessions').at(-1)?.body as { user: object }).user;
 const refusalOf = (request: Promise<unknown>) => request.then(() => 'accepted', serverText);
@@ -85,11 +85,12 @@ test.each([
   const card = { id: 7, last4: '4242' };
   UserStore.setPaymentInfo([card]);
   UserStore.set({ reservations: [{ id: 1 }], gameTransactions: [{ id: 1 }] });
+  DataStore.set({ wheelCodes: [{ id: 1 }] });
 
   await logIn(email, password);
   const { account, reservations, gameTransactions } = UserStore;
-  const traces = [account.payment_informations[0], account.isReferral];
-  expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 4);
+  const traces = [account.payment_informations[0], account.isReferral, ...DataStore.wheelCodes];
+  expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 5);
   expect(account).toMatchObject({ email, city: 'Dubai', gameTutorial: false });
 });
 
