@@ -128,7 +128,7 @@ test('bare saved cards and a gateway that fails cost nothing, and the evening go
     backend.script('POST /cards/tokens', script);
     await payNow(phone);
     await expect.poll(() => backend.requests('POST /cards/tokens')).toHaveLength(before + 1);
-    await expect(phone.text('Credit card details is invalid')).toBeVisible();
+    await phone.answerAlert('Network Error');
   }
   expect(backend.requests('POST /reservations')).toEqual([]);
 

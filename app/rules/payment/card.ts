@@ -1,4 +1,5 @@
 import type { SavedCard } from '@/types/account';
+import type { Failure } from '@/types/failure';
 import type { CardDetails, CardFields } from '@/types/payment';
 
 import { digitsOf } from '../text/digits';
@@ -48,6 +49,9 @@ export function readCard(fields: CardFields, today: Date): CardDetails | null {
     today < new Date(year, month, 1);
   return isValid ? { number, expiry_month: month, expiry_year: year, cvv } : null;
 }
+
+/** The gateway has looked at the card, and won't take it. */
+export const isCardRefusal = (failure?: Failure) => [400, 422].includes(failure?.response?.status ?? 0);
 
 /** A number of the usual length that adds up: the form moves on to the next field. */
 export const isWholeNumber = (number: string) =>

@@ -1,5 +1,14 @@
-import { alerts, debits, openCheckout, payBySavedCard, PHONE, postedBodies } from '@test/checkout';
-import { backend, until } from '@test/stores';
+import {
+  alerts,
+  debits,
+  openCheckout,
+  payByNewCard,
+  payBySavedCard,
+  PHONE,
+  postedBodies,
+  shownPage,
+} from '@test/checkout';
+import { backend, gate, until } from '@test/stores';
 
 import { NewPaymentsStore as store } from '.';
 
@@ -77,6 +86,20 @@ test('switching the programme and leaving both ask, and give the points back', a
   expect([points(), screen.goBack.mock.calls.length]).toEqual([['reversed', 'reversed'], 1]);
 });
 
+test('while points are being redeemed, the programme stays and so does the screen', async () => {
+  const screen = await openCheckout();
+  const reply = gate();
+  backend.script('/merit/redeem', { delay: reply.closed });
+  store.chooseProgram('Merit');
+  const redeeming = store.meritRedeem('1111', '40');
+  store.chooseProgram('Mobily');
+  store.leave();
+  store.leaveFor(screen.goBack);
+  expect([store.program, screen.goBack.mock.calls, alerts()]).toEqual(['Merit', [], []]);
+  reply.open();
+  await redeeming;
+});
+
 test('no points are redeemed for an order that turns out to be paid', async () => {
   const screen = await openCheckout();
   backend.script('POST /reservations', { drop: 'after' });
@@ -85,12 +108,17 @@ test('no points are redeemed for an order that turns out to be paid', async () =
   expect([points(), screen.showSuccess.mock.calls.length]).toEqual([[], 1]);
 });
 
-test('the older checkout offers idle points back after a quarter of an hour', async () => {
-  await openCheckout({ generation: 'older' });
+test('the older checkout offers idle points back after a quarter of an hour, but not over a page', async () => {
+  const screen = await openCheckout({ generation: 'older' });
   const timers = jest.spyOn(window, 'setTimeout');
   await store.meritRedeem('1111', '40');
   const [fire] = timers.mock.calls.find(([, delay]) => delay === 900_000) ?? [];
   timers.mockRestore();
+  await payByNewCard();
+  fire?.();
+  expect(alerts()).toEqual([]);
+
+  await shownPage(screen).page.close();
   fire?.();
   await answer('OK');
   expect(points()).toEqual(['reversed']);

@@ -68,6 +68,14 @@ describe('a new card', () => {
     await payByNewCard({ ...GOOD_CARD, ...fields });
     expect([store.isCardInvalid, store.loading, postedBodies()]).toEqual([true, false, []]);
   });
+
+  test.each([{ status: 503 }, { drop: 'before' } as const])('is not blamed for an outage: %j', async (outage) => {
+    await openCheckout();
+    backend.script('POST /tokens', outage);
+    await payByNewCard();
+    expect([store.isCardInvalid, postedBodies()]).toEqual([false, []]);
+    expect(alerts()).toEqual([expect.stringMatching(/^Network Error/)]);
+  });
 });
 
 describe('the wallet', () => {

@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { applePay } from '@/platform/applePay';
 import { applePayBill } from '@/rules/payment/applePay';
-import { readCard } from '@/rules/payment/card';
+import { isCardRefusal, readCard } from '@/rules/payment/card';
 import { captureError, mayHaveGoneThrough, routeReply, successParams } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api, isUnreadable } from '@/services/api';
@@ -27,7 +27,9 @@ async function payByNewCard(turn: Turn, fields?: CardFields) {
   const { data: token, failure } = await turn.wait(settled(tokenizeCard(card).then((data) => ({ data }))));
   if (token) return makeReservation(turn, { by: 'newCard', token, save: payments.savesCard });
   log('Card tokenisation error:', failure);
-  payments.set({ isCardInvalid: true });
+  // An outage, or a key that the gateway doesn't accept, is not the card's fault.
+  if (isCardRefusal(failure)) payments.set({ isCardInvalid: true });
+  else alert(t('shared.network_error'), t('shared.data_not_loaded'));
 }
 
 async function payBySavedCard(turn: Turn) {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Glyph, Text, Touchable } from '@/components';
+import { leftToRight } from '@/components/kit/leftToRight';
 import { t } from '@/i18n';
 import { NewPaymentsStore } from '@/stores';
 import type { SavedCard } from '@/types/account';
@@ -18,7 +19,7 @@ export const SavedCardRow = observer(function SavedCardRow({ card }: { card: Sav
     <View style={[styles.row, isSelected && styles.selectedRow]}>
       <Touchable role="radio" aria-checked={isSelected} onPress={select} style={styles.choice}>
         <View style={[styles.ring, isSelected && styles.selectedRing]} />
-        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.name}>{leftToRight(name)}</Text>
       </Touchable>
       <NumberField
         aria-label={`CVV ${name}`}
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
   },
   selectedRing: { borderWidth: 4, borderColor: Colors.positive },
-  name: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.dark, writingDirection: 'ltr' },
+  name: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.dark },
   // It lies over the choice, so that a tap on a resting field selects its card.
   cvv: { width: 68, marginStart: -68 },
   resting: { opacity: 0.4, pointerEvents: 'none' },
