@@ -109,8 +109,8 @@ export { AdsBanner } from './feed/AdsBanner';
 export { ClaimLine, Claimpopup } from './feed/Claimpopup';
 export { VideoModal } from './feed/VideoModal';
 
-export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './detail/HeaderAnimation';
-export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './detail/SliderAnimation';
+export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './activity/HeaderAnimation';
+export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './activity/SliderAnimation';
 
 export { RaynaTicketOption } from './tickets/RaynaTicketOption';
 export { TicketOptionNew } from './tickets/TicketOptionNew';

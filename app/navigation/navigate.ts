@@ -81,13 +81,12 @@ function navigationOf(caller?: string) {
       else go();
     });
 
-  const inNearestStack =
-    (action: (name: string, params?: object) => NavigationAction) =>
-    <Name extends keyof AnyRoute>(...[name, params]: To<Name>): void =>
-      whenOpen(() => {
-        const stack = navigatorsAround(caller).find((n) => n.type === 'stack' && n.routeNames.includes(name));
-        if (stack) navigationRef.dispatch({ ...action(name, params), target: stack.key });
-      });
+  /** Always adds a card, in the nearest stack that has the route. */
+  const push = <Name extends keyof AnyRoute>(...[name, params]: To<Name>): void =>
+    whenOpen(() => {
+      const stack = navigatorsAround(caller).find((n) => n.type === 'stack' && n.routeNames.includes(name));
+      if (stack) navigationRef.dispatch({ ...StackActions.push(name, params), target: stack.key });
+    });
 
   /** Makes this the only route of the root stack. */
   const reset = <Name extends keyof RootParams>(...[name, params]: To<Name>): void =>
@@ -103,21 +102,11 @@ function navigationOf(caller?: string) {
       else if (rootState()?.routes[0]?.name !== 'BetweenNavigator') reset('BetweenNavigator');
     });
 
-  return {
-    open,
-    /** Always adds a card. */
-    push: inNearestStack(StackActions.push),
-    /** Puts the route in place of the top card of the nearest stack that has it. */
-    replace: inNearestStack(StackActions.replace),
-    /** Makes the route the only card of the nearest stack that has it. */
-    startOver: inNearestStack((name, params) => CommonActions.reset({ index: 0, routes: [{ name, params }] })),
-    reset,
-    goBack,
-  };
+  return { open, push, reset, goBack };
 }
 
 /** For code outside screens. */
-export const { open, push, replace, reset, goBack } = navigationOf();
+export const { open, push, reset, goBack } = navigationOf();
 
 export type Nav = ReturnType<typeof navigationOf>;
 

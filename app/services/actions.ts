@@ -1,7 +1,7 @@
 import { t } from '@/i18n';
 import { calendar } from '@/platform/calendar';
 import { share } from '@/platform/share';
-import { type CalendarActivity, calendarEvent, type DateRange } from '@/rules/calendarEvent';
+import { type CalendarActivity, calendarEvent, type DateRange } from '@/rules/dates/calendarEvent';
 import { Constants } from '@/theme/constants';
 import { settings } from '@/theme/settings';
 import type { Account } from '@/types/account';

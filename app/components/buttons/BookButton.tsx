@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { shownPrice, type OptionPrices } from '@/rules/optionPrice';
+import { shownPrice, type OptionPrices } from '@/rules/money/optionPrice';
 import { DataStore, UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 

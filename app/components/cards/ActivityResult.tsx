@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
-import { isInAbuDhabi, labelsOf, placeOf, ratingOf, selectionOf } from '@/rules/cards';
+import { isInAbuDhabi, labelsOf, placeOf, ratingOf, selectionOf } from '@/rules/activity/cards';
 import { Segment } from '@/services/analytics';
 import { DataStore } from '@/stores';
 import type { Activity } from '@/types/activity';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { videoOf } from '@/rules/cards';
+import { videoOf } from '@/rules/activity/cards';
 import { homeCardPicture } from '@/rules/pictures';
 import { truncateString } from '@/rules/text/truncate';
 import { Colors, Constants, Fonts } from '@/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import type { LabelEntry } from '@/rules/cards';
+import type { LabelEntry } from '@/rules/activity/cards';
 import { Colors, Constants } from '@/theme';
 import type { Activity } from '@/types/activity';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { isDealEligible, listButtonOf, videoOf, type LabelEntry } from '@/rules/cards';
+import { isDealEligible, listButtonOf, videoOf, type LabelEntry } from '@/rules/activity/cards';
 import { Colors, Constants, Fonts } from '@/theme';
 import type { Activity } from '@/types/activity';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
-import type { LabelEntry } from '@/rules/cards';
+import type { LabelEntry } from '@/rules/activity/cards';
 import { Colors, Fonts } from '@/theme';
 
 import { Icon, iconNamed } from '../kit/Icon';

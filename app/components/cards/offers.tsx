@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
-import { percentOff, wholeCashback } from '@/rules/cards';
+import { percentOff, wholeCashback } from '@/rules/activity/cards';
 import { DataStore, UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 import type { Activity } from '@/types/activity';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { ageTiles } from '@/rules/ageTiles';
+import { ageTiles } from '@/rules/search/ageTiles';
 import { DataStore } from '@/stores';
 import { Constants } from '@/theme';
 

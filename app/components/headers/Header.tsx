@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n';
 import { Animation } from '@/platform/animation';
 import { StatusBar } from '@/platform/statusBar';
-import { seasonOf } from '@/rules/season';
+import { seasonOf } from '@/rules/home/season';
 import { ConfigStore, UserStore } from '@/stores';
 import { Animations, Colors, Fonts, Images } from '@/theme';
 

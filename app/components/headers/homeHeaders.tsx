@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
 import { Animation } from '@/platform/animation';
-import { seasonOf } from '@/rules/season';
+import { seasonOf } from '@/rules/home/season';
 import { Segment } from '@/services/analytics';
 import { ConfigStore, DataStore, UserStore } from '@/stores';
 import { Animations, Colors, Fonts, Images } from '@/theme';

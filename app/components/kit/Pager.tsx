@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { Page, PagingView } from '@/platform/paging';
 import { useEvent } from '@/platform/useEvent';
-import { offsetOf, pageAt, placeAt, placesOf } from '@/rules/paging';
+import { offsetOf, pageAt, placeAt, placesOf } from '@/rules/pager';
 import { Colors, Constants } from '@/theme';
 
 import { Touchable } from './Touchable';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { savingOf } from '@/rules/optionPrice';
+import { savingOf } from '@/rules/money/optionPrice';
 import { UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 import type { Amount } from '@/types/ticket';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n';
 import { StatusBar } from '@/platform/statusBar';
 import { Video } from '@/platform/video';
-import { isVideo } from '@/rules/media';
+import { isVideo } from '@/rules/activity/media';
 import { Colors, Constants } from '@/theme';
 
 import { Glyph } from '../kit/Glyph';

@@ -1,7 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import { UNZOOMED, zoomAfter, type Finger, type Zoom } from '@/rules/media';
+import { UNZOOMED, zoomAfter, type Finger, type Zoom } from '@/rules/activity/media';
 import { Constants } from '@/theme';
 
 const fingersOf = ({ nativeEvent }: GestureResponderEvent): Finger[] =>

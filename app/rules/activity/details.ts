@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Activity, Coordinates, OpeningDay } from '@/types/activity';
 
 import { webAddress } from '../links/webAddress';
-import { priceTable, type PriceEntry, type Priced } from '../priceTable';
+import { priceTable, type PriceEntry, type Priced } from '../money/priceTable';
 
 export type TabKind = 'prices' | 'terms' | 'location' | 'days';
 

@@ -1,5 +1,5 @@
 import { i18n, t, tFrom } from '@/i18n';
-import { priceTable } from '@/rules/priceTable';
+import { priceTable } from '@/rules/money/priceTable';
 import { ageRanges } from '@/rules/text/ages';
 import type { Amount } from '@/types/ticket';
 

@@ -5,7 +5,7 @@ import { Colors, Fonts, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
 import { bookingFactsOf, listedOptions, type ListedOption } from '@/rules/activity/details';
-import { shownPrice } from '@/rules/optionPrice';
+import { shownPrice } from '@/rules/money/optionPrice';
 import { Segment } from '@/services/analytics';
 import { DataStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';

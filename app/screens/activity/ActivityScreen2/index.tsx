@@ -11,7 +11,7 @@ import {
   StatusView,
   VideoFrame,
 } from '@/components';
-import { MEDIA_HEIGHT, useFadingBar } from '@/components/detail/sizes';
+import { MEDIA_HEIGHT, useFadingBar } from '@/components/activity/sizes';
 import { useIsInFront } from '@/components/kit/useIsInFront';
 import { useNav, type ScreenProps } from '@/navigation/navigate';
 import { webAddress } from '@/rules/links/webAddress';

@@ -1,6 +1,6 @@
 import { socialKit } from '@/platform/socialKit';
 import { facebookViewedContentParams } from '@/rules/analytics';
-import { selectionOf } from '@/rules/cards';
+import { selectionOf } from '@/rules/activity/cards';
 import { askForTrackingTransparency, Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';

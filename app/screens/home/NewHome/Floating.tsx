@@ -7,7 +7,7 @@ import { t } from '@/i18n';
 import { useNav } from '@/navigation/navigate';
 import { Animation } from '@/platform/animation';
 import { hasContactNumber } from '@/rules/links/whatsApp';
-import { backdropOf } from '@/rules/season';
+import { backdropOf } from '@/rules/home/season';
 import { Segment } from '@/services/analytics';
 import { ConfigStore, DataStore, UserStore } from '@/stores';
 

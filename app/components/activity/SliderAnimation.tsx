@@ -4,7 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
-import { isVideo } from '@/rules/media';
+import { isVideo } from '@/rules/activity/media';
 import { Colors } from '@/theme';
 import type { Activity } from '@/types/activity';
 

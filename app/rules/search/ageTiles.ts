@@ -1,4 +1,4 @@
-import { OLDEST } from './search/ages';
+import { OLDEST } from './ages';
 
 export type AgeTile = { age: number; shown: number; caption: 'under' | 'year' | 'over' };
 

@@ -1,4 +1,4 @@
-import { offsetOf, pageAt, placeAt, placesOf } from './paging';
+import { offsetOf, pageAt, placeAt, placesOf } from './pager';
 
 const row = (loops: boolean, isRTL: boolean) => ({ count: 3, pageWidth: 100, loops, isRTL });
 

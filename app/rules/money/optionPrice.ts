@@ -1,6 +1,6 @@
 import type { Amount } from '@/types/ticket';
 
-import { amountOf, roundMoney } from './money';
+import { amountOf, roundMoney } from '.';
 
 export type OptionPrices = Record<
   'price_adult' | 'price_child' | 'original_price_adult' | 'original_price_child',

@@ -1,6 +1,6 @@
 import type { Amount, OptionId, TicketFields, TimeOption } from '@/types/ticket';
 
-import { amountOf, roundMoney } from './money';
+import { amountOf, roundMoney } from '.';
 
 /** One ticket option. Its lists hold one value for each time at which it is offered. */
 export type PriceEntry = {
