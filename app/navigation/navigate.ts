@@ -81,12 +81,19 @@ function navigationOf(caller?: string) {
       else go();
     });
 
+  const inNearestStack =
+    (action: (name: string, params?: object) => NavigationAction) =>
+    <Name extends keyof AnyRoute>(...[name, params]: To<Name>): void =>
+      whenOpen(() => {
+        const stack = navigatorsAround(caller).find((n) => n.type === 'stack' && n.routeNames.includes(name));
+        if (stack) navigationRef.dispatch({ ...action(name, params), target: stack.key });
+      });
+
   /** Always adds a card, in the nearest stack that has the route. */
-  const push = <Name extends keyof AnyRoute>(...[name, params]: To<Name>): void =>
-    whenOpen(() => {
-      const stack = navigatorsAround(caller).find((n) => n.type === 'stack' && n.routeNames.includes(name));
-      if (stack) navigationRef.dispatch({ ...StackActions.push(name, params), target: stack.key });
-    });
+  const push = inNearestStack(StackActions.push);
+
+  /** Makes the route the only card of the nearest stack that has it. */
+  const startOver = inNearestStack((name, params) => CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
   /** Makes this the only route of the root stack. */
   const reset = <Name extends keyof RootParams>(...[name, params]: To<Name>): void =>
@@ -102,7 +109,7 @@ function navigationOf(caller?: string) {
       else if (rootState()?.routes[0]?.name !== 'BetweenNavigator') reset('BetweenNavigator');
     });
 
-  return { open, push, reset, goBack };
+  return { open, push, startOver, reset, goBack };
 }
 
 /** For code outside screens. */
