@@ -106,3 +106,26 @@ test('a new configuration swaps the tab bar, and a forced update replaces everyt
   await phone.restart();
   await expect(phone.tab('Home')).toBeVisible();
 });
+
+test('a screen that cannot be drawn or loaded is reported, and takes nothing else down', async ({ phone, page }) => {
+  const sorry = page.getByRole('alert').filter({ visible: true });
+  await phone.start({ member: true });
+  await page.route(/\/FAQScreen-/, (route) => route.abort(), { times: 1 });
+  await phone.tab('Profile').click();
+  await phone.button('FAQ').click();
+  await expect(sorry).toBeVisible();
+  await phone.button('Back').click();
+
+  const rename = (name: unknown) =>
+    page.evaluate((name) => window.app.stores.UserStore.editAccount({ name }), name as string);
+  // React writes what it has caught to the console.
+  await page.evaluate(() => void (console.error = () => {}));
+  await rename({ first: 'Sara' });
+  await expect(sorry).toBeVisible();
+  await expect(phone.tab('My Tickets')).toBeVisible();
+  expect(await phone.asked('crashReports')).toContainEqual(expect.objectContaining({ action: 'report' }));
+
+  await rename('Sara Saleh');
+  await phone.button('Retry').click();
+  await expect(phone.button('Name Sara Saleh')).toBeVisible();
+});

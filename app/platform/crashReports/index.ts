@@ -29,6 +29,7 @@ export const crashReports: CrashReports = {
     quietly(crashlytics().then((kit) => kit?.setCrashlyticsCollectionEnabled(kit.getCrashlytics(), true)));
   },
   log: (text) => quietly(crashlytics().then((kit) => kit?.log(kit.getCrashlytics(), withoutQueries(text)))),
+  report: (error) => quietly(sentry().then((kit) => kit?.captureException(error))),
   setAttribute: (name, value) =>
     quietly(crashlytics().then((kit) => kit?.setAttribute(kit.getCrashlytics(), name, value))),
 };

@@ -4,5 +4,7 @@ export interface CrashReports {
   start(): void;
   /** A line that goes along with a later crash. */
   log(text: string): void;
+  /** An exception that the app has survived. */
+  report(error: Error): void;
   setAttribute(name: string, value: string): void;
 }

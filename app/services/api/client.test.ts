@@ -31,3 +31,8 @@ test('a cancelable request abandons only the one of its own address, silently', 
   expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled']);
   expect(asked('alert')).toEqual([]);
 });
+
+test('a null in a list never reaches a reader, while a null field stays', async () => {
+  backend.script('/tenants', { body: [null, { name: '[null]', logo: null, areas: [0, null] }] });
+  expect((await tenants({})).data).toEqual([{ name: '[null]', logo: null, areas: [0] }]);
+});

@@ -37,7 +37,14 @@ const NOT_JSON = 'The reply is not JSON';
 const unreadable = Object.freeze({ message: NOT_JSON });
 
 export const asText = (text: string) => text;
-export const asJson = <Data>(text: string) => JSON.parse(text) as Data;
+
+const MAY_HAVE_HOLES = /[[,]\s*null\s*[,\]]/;
+const withoutHoles = (_: string, value: unknown) =>
+  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
+
+/** A null in a list is left out here, so that no reader has to expect one. Only replies that hold one pay for it. */
+export const asJson = <Data>(text: string) =>
+  JSON.parse(text, MAY_HAVE_HOLES.test(text) ? withoutHoles : undefined) as Data;
 
 /** For interfaces whose callers cope with missing fields: an error page becomes a record with only a `message`. */
 export function asJsonOrUnreadable<Data>(text: string): Data {
