@@ -61,6 +61,11 @@ module.exports = defineConfig([
           selector: 'Property[key.name=/^(margin|padding)(Left|Right)$/]',
           message: 'Say Start or End, so that Arabic is mirrored.',
         },
+        {
+          selector:
+            'JSXOpeningElement[name.name=/^(Switch|ActivityIndicator)$/] > JSXAttribute[name.name="aria-label"]',
+          message: 'Phones ignore aria-label on this component: say accessibilityLabel.',
+        },
       ],
     },
   },

@@ -1,8 +1,10 @@
 import { useEffect, type PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { DirectionRoot } from '@/platform/direction';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { Modal } from '@/platform/modal';
 import { useEvent } from '@/platform/useEvent';
 
 type Props = PropsWithChildren<{
@@ -32,9 +34,7 @@ export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
       onRequestClose={() => onRequestClose?.()}
     >
       <DirectionRoot>
-        <KeyboardAvoidingView behavior="padding" style={styles.window}>
-          {children}
-        </KeyboardAvoidingView>
+        <AboveKeyboard>{children}</AboveKeyboard>
       </DirectionRoot>
     </Modal>
   );
@@ -46,7 +46,6 @@ export function Backdrop({ onPress }: { onPress?: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
   backdrop: {
     ...StyleSheet.absoluteFill,
     outlineStyle: 'solid',

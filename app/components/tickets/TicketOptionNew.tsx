@@ -39,7 +39,11 @@ function Persons(props: OptionRowProps & { field: CountField }) {
 const Times = observer(function Times({ option, ticketsStore, onTimeSlotPress }: Props) {
   if (option.checkingTimes) {
     return (
-      <ActivityIndicator aria-label={t('reservation.checking_timeslots')} color={Colors.positive} style={styles.wait} />
+      <ActivityIndicator
+        accessibilityLabel={t('reservation.checking_timeslots')}
+        color={Colors.positive}
+        style={styles.wait}
+      />
     );
   }
   if (option.availableTimes.length === 0) {

@@ -1,8 +1,9 @@
 import SystemPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useState } from 'react';
-import { Button, Modal, StyleSheet, Text, View } from 'react-native';
+import { Button, StyleSheet, Text, View } from 'react-native';
 
 import { device } from '../device';
+import { Modal } from '../modal';
 import { useEvent } from '../useEvent';
 import type { DatePickerProps } from './types';
 

@@ -1,5 +1,6 @@
 import type { PropsWithChildren, Ref } from 'react';
 import {
+  KeyboardAvoidingView,
   KeyboardAwareScrollView as AwareScrollView,
   type KeyboardAwareScrollViewRef,
   KeyboardProvider,
@@ -11,6 +12,13 @@ const GAP_ABOVE_KEYBOARD = 24;
 
 /** Mounted once, around everything. */
 export const KeyboardRoot = ({ children }: PropsWithChildren) => <KeyboardProvider>{children}</KeyboardProvider>;
+
+/** Fills its parent down to the keyboard. React Native's own view doesn't hear of a keyboard in a modal on Android. */
+export const AboveKeyboard = ({ children }: PropsWithChildren) => (
+  <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+    {children}
+  </KeyboardAvoidingView>
+);
 
 /** Keeps the focused field above the keyboard; a tap on a button counts while the keyboard is open. */
 export function KeyboardAwareScrollView({ ref, extraScrollHeight = 0, ...props }: KeyboardAwareScrollViewProps) {

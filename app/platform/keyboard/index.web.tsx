@@ -1,10 +1,12 @@
 // Browsers keep the focused field in view by themselves.
 import type { PropsWithChildren } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import type { KeyboardAwareScrollViewProps } from './types';
 
 export const KeyboardRoot = ({ children }: PropsWithChildren) => <>{children}</>;
+
+export const AboveKeyboard = ({ children }: PropsWithChildren) => <View style={{ flex: 1 }}>{children}</View>;
 
 export const KeyboardAwareScrollView = (props: KeyboardAwareScrollViewProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" {...props} />

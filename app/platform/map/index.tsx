@@ -12,7 +12,7 @@ export function MapView({ initialRegion, markers, label, style, showsUser, onMov
   return (
     <View style={style} onTouchStart={() => (touched.current = true)}>
       <SystemMap
-        aria-label={label}
+        accessibilityLabel={label}
         style={StyleSheet.absoluteFill}
         initialRegion={initialRegion}
         showsUserLocation={showsUser}

@@ -6,6 +6,9 @@ import { webAddress } from '@/rules/links/webAddress';
 import type { WebViewProps } from './types';
 import { useNewAddresses } from './useNewAddresses';
 
+// iOS puts frames to this test too, and banks' pages have inline ones.
+const LOADED_INSIDE = ['http://*', 'https://*', 'about:srcdoc'];
+
 export function WebView({
   url,
   label,
@@ -22,7 +25,8 @@ export function WebView({
       {uri ? (
         <SystemWebView<object>
           source={{ uri }}
-          aria-label={label}
+          accessibilityLabel={label}
+          originWhitelist={LOADED_INSIDE}
           startInLoadingState
           allowsInlineMediaPlayback
           automaticallyAdjustContentInsets={false}

@@ -75,7 +75,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
       <View style={[styles.row, styles.saving]}>
         <Text style={styles.savingText}>{t('reservation.saveCard.save_description')}</Text>
         <Switch
-          aria-label={t('reservation.saveCard.save_description')}
+          accessibilityLabel={t('reservation.saveCard.save_description')}
           trackColor={{ false: Colors.stabledark, true: Colors.positive }}
           thumbColor={Colors.light}
           value={savesCard}

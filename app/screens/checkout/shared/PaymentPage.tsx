@@ -31,7 +31,7 @@ export const PaymentPage = observer(function PaymentPage({ params, watchesAddres
   useHoldBack(true, page.close);
 
   const closer = page.checking ? (
-    <ActivityIndicator aria-label={t('a11y.loading')} color={Colors.positive} style={styles.spinner} />
+    <ActivityIndicator accessibilityLabel={t('a11y.loading')} color={Colors.positive} style={styles.spinner} />
   ) : (
     <CloseButton onPress={page.close} />
   );

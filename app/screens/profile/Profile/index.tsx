@@ -27,7 +27,8 @@ export default observer(function Profile({ route }: ScreenProps<Params>) {
   return (
     <>
       <Header title={t('profile.title')} />
-      <ScrollView contentContainerStyle={{ paddingBottom }}>
+      {/* The coupon prompt is a child of this list, which would take its first tap to close the keyboard. */}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom }}>
         {UserStore.account.is_guest ? <GuestProfileMenu /> : <MemberMenu />}
       </ScrollView>
     </>

@@ -11,7 +11,7 @@ import type { Order } from './Order';
 /** The booking platform has one time for the whole order. */
 const PlatformSlots = observer(function PlatformSlots({ order }: { order: Order }) {
   const { loadingSlots, slotsFailed, activity, selectedTime } = order.cart;
-  if (loadingSlots) return <ActivityIndicator aria-label={t('a11y.loading')} color={Colors.positive} />;
+  if (loadingSlots) return <ActivityIndicator accessibilityLabel={t('a11y.loading')} color={Colors.positive} />;
   if (slotsFailed) return <StatusView failed onRetry={() => order.cart.loadPlatformSlots()} />;
   if (!activity?.timeslots?.length) return <Text style={look.note}>{t('reservation.no_availability')}</Text>;
   return (

@@ -45,7 +45,7 @@ export const Delivery = observer(function Delivery({ cart }: { cart: TicketsStor
         <View style={look.row}>
           <Text style={look.label}>{t('tickets.delivery.select_city')}</Text>
           <Switch
-            aria-label={t('tickets.delivery.select_city')}
+            accessibilityLabel={t('tickets.delivery.select_city')}
             trackColor={{ false: Colors.stabledark, true: Colors.positive }}
             thumbColor={Colors.light}
             value={wantsAnother}

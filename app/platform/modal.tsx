@@ -1,0 +1,23 @@
+import { useLayoutEffect, useState, type ComponentType } from 'react';
+import { Modal as SystemModal, Platform, type ModalProps } from 'react-native';
+
+type Props = Omit<ModalProps, 'visible'>;
+
+const FADE_OUT_MS = 400;
+
+let lastLeftAt = 0;
+
+/** iOS drops a modal that is presented while another fades out, and React Native never tries again. */
+function PatientModal(props: Props) {
+  const [isDue, setDue] = useState(false);
+  // In an effect, because a modal that this one replaces hasn't left yet while this one is first drawn.
+  useLayoutEffect(() => {
+    const timer = setTimeout(() => setDue(true), Math.min(lastLeftAt + FADE_OUT_MS - Date.now(), FADE_OUT_MS));
+    return () => clearTimeout(timer);
+  }, []);
+  useLayoutEffect(() => (isDue ? () => void (lastLeftAt = Date.now()) : undefined), [isDue]);
+  return isDue ? <SystemModal {...props} /> : null;
+}
+
+/** A layer over the whole window, shown for as long as it is mounted. */
+export const Modal: ComponentType<Props> = Platform.OS === 'ios' ? PatientModal : SystemModal;
