@@ -3,6 +3,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.resolver.blockList = [config.resolver.blockList ?? [], /[\\/]\.(build|cache)[\\/]/].flat();
 
+// A module runs when it is first used, so a start doesn't pay for the whole catalogue of components.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // `npm run dev` puts the local server on the bundler's own origin.
 if (process.env.WITH_LOCAL_SERVER) {
   const { createBackend, optionsFromEnvironment } = require('tsx/cjs/api').require('./server', __filename);

@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -7,7 +6,8 @@ import { goBack } from '@/navigation/navigate';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { AlertHost } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
-import { DirectionRoot } from '@/platform/direction';
+import { direction, DirectionRoot } from '@/platform/direction';
+import { useFontFiles } from '@/platform/fonts';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { offerForInspection } from '@/platform/inspection';
 import { KeyboardRoot } from '@/platform/keyboard';
@@ -34,9 +34,10 @@ function handleBack() {
 }
 
 export function App() {
-  // Not waited for: texts are drawn again when their font arrives.
-  useFonts(fontFiles);
+  return useFontFiles(fontFiles, direction.isRTL) ? <RunningApp /> : null;
+}
 
+function RunningApp() {
   useEffect(() => {
     void startSocialKit();
     crashReports.log('App mounted.');

@@ -12,7 +12,10 @@ function PatientModal(props: Props) {
   const [isDue, setDue] = useState(false);
   // In an effect, because a modal that this one replaces hasn't left yet while this one is first drawn.
   useLayoutEffect(() => {
-    const timer = setTimeout(() => setDue(true), Math.min(lastLeftAt + FADE_OUT_MS - Date.now(), FADE_OUT_MS));
+    const show = () => setDue(true);
+    const wait = Math.min(lastLeftAt + FADE_OUT_MS - Date.now(), FADE_OUT_MS);
+    if (wait <= 0) return show();
+    const timer = setTimeout(show, wait);
     return () => clearTimeout(timer);
   }, []);
   useLayoutEffect(() => (isDue ? () => void (lastLeftAt = Date.now()) : undefined), [isDue]);

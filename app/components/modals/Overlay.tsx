@@ -1,4 +1,4 @@
-import { useEffect, type PropsWithChildren } from 'react';
+import { useLayoutEffect, type PropsWithChildren } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { DirectionRoot } from '@/platform/direction';
@@ -21,7 +21,7 @@ export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
     onRequestClose?.();
     return true;
   });
-  useEffect(() => (visible ? hardwareBack.listen(() => takeBack()) : undefined), [takeBack, visible]);
+  useLayoutEffect(() => (visible ? hardwareBack.listen(() => takeBack()) : undefined), [takeBack, visible]);
 
   if (!visible) return null;
   return (
