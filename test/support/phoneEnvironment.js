@@ -1,3 +1,14 @@
+const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+
 require('./workerExit');
 
-module.exports = require('@react-native/jest-preset/jest/react-native-env');
+/** Lets a test start a local server, and reach it: inside the test, `fetch` is the phone's, which is native. */
+module.exports = class extends PhoneEnvironment {
+  async setup() {
+    await super.setup();
+    this.global.machine = {
+      fetch,
+      startBackend: () => require('tsx/cjs/api').require('../../server/index.ts', __filename).startBackend(),
+    };
+  }
+};

@@ -6,9 +6,14 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock('expo-application', () => ({ getAndroidId: () => 'phone-1', getIosIdForVendorAsync: async () => 'phone-1' }));
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 jest.mock('expo-intent-launcher', () => ({}));
-jest.mock('react-native-webview', () => ({ WebView: () => null }));
+jest.mock('react-native-webview', () => ({
+  WebView: (props) => require('react').createElement('WebView', { ...props, testID: 'web-view' }),
+}));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
+jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
 jest.mock('expo-video', () => ({}));
 
 // The stack library's use of a deprecated module, and the tabs whose first screen has the tab's own name.

@@ -1,0 +1,3 @@
+import { testMainRoad } from '@test/mainRoad';
+
+testMainRoad('starlight');
