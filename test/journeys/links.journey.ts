@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '../support/journey';
 import { chooseCity } from '../support/steps/account';
+import { addPaidBooking, openNewestTickets } from '../support/steps/bookings';
 
 const HOST = 'https://app.tavo.test';
 
@@ -51,6 +52,17 @@ test('the link that starts the app is followed, and a later one leads on from th
 
   await openLink(page, '/bookings');
   await expectOnTop(page, ['Bookings']);
+});
+
+test('open tickets make way for a link, and are there again after it', async ({ phone, page, backend }) => {
+  addPaidBooking(backend);
+  await phone.start({ member: true });
+  await phone.tab('My Tickets').click();
+  await openNewestTickets(page, phone);
+  await openLink(page, '/invitefriends');
+  await expect(phone.button('Redeem')).toBeHidden();
+  await phone.tab('My Tickets').click();
+  await expect(phone.button('Redeem')).toBeVisible();
 });
 
 test("a new family's link waits for the city choice, and keeps its referral code", async ({ phone, page }) => {

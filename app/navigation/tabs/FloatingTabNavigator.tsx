@@ -42,7 +42,7 @@ export const floatingTab =
   }): BottomTabNavigationOptions => {
     const { routes, index } = navigation.getState();
     return {
-      tabBarItemStyle: { flex: routes[index]?.key === route.key ? 1 : 0.6 },
+      tabBarItemStyle: { flex: routes[index]?.key === route.key ? 1 : 0.5 },
       tabBarButton: (props) => (
         <CustomTabButton label={t(key)} icon={icon} selected={!!props['aria-selected']} onPress={props.onPress} />
       ),

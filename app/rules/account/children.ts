@@ -30,7 +30,7 @@ export const storedBirthDate = (day: Date) => dayjs(day).locale('en').format('YY
 /** "April 12th, 2018" in the app's language; nothing while the date isn't known. */
 export function birthDateText({ date_of_birth }: Child): string | undefined {
   const date = birthDateOf(date_of_birth);
-  return date ? dayjs(date).format('MMMM Do, YYYY') : undefined;
+  return date ? dayjs(date).format(dayjs.locale() === 'ar' ? 'D MMMM YYYY' : 'MMMM Do, YYYY') : undefined;
 }
 
 export const newChild = (): Child => ({ firstname: '', lastname: '', date_of_birth: null });

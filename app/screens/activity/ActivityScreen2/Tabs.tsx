@@ -39,7 +39,7 @@ export function Tabs({ activity }: { activity: Activity }) {
             role="tab"
             aria-selected={kind === selected}
             onPress={() => choose(kind)}
-            style={[styles.tab, kind === selected && styles.selected]}
+            style={[styles.tab, kind === 'terms' && styles.wrapping, kind === selected && styles.selected]}
           >
             <Text style={[styles.title, kind === selected && styles.selectedTitle]}>{t(TABS[kind].title)}</Text>
           </Touchable>
@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingHorizontal: 16, borderBottomWidth: 1, borderColor: Colors.greyBoarder },
   tab: {
     flexGrow: 1,
-    flexShrink: 1,
     justifyContent: 'center',
     minHeight: 48,
     marginBottom: -1,
@@ -64,6 +63,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderColor: 'transparent',
   },
+  // On a narrow phone only the title of several words gives way: the others would break inside their word.
+  wrapping: { flexShrink: 1 },
   selected: { borderColor: Colors.positive },
   title: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.royal, textAlign: 'center' },
   selectedTitle: { color: Colors.positivedarker },

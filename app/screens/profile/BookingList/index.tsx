@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
@@ -23,6 +24,8 @@ export default observer(function BookingList() {
   // By id, and held here: open tickets follow every reload, even one that moves their card.
   const [openId, setOpenId] = useState<number>();
   const opened = [...upcoming, ...past].find(({ id }) => id === openId);
+  // A link may open a screen while tickets are shown, and would lie hidden beneath them.
+  const focused = useIsFocused();
 
   if (!UserStore.isLoggedIn && !UserStore.account.is_guest) return <LoginForm />;
 
@@ -57,7 +60,7 @@ export default observer(function BookingList() {
           contentContainerStyle={[styles.list, { paddingBottom }]}
         />
       )}
-      <Overlay visible={!!opened}>
+      <Overlay visible={focused && !!opened}>
         {opened && <TicketDetailsModal reservation={opened} onClose={() => setOpenId(undefined)} />}
       </Overlay>
     </View>
