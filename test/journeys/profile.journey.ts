@@ -165,7 +165,7 @@ test('a guest becomes a member, and deletes the account', async ({ phone, page, 
   await phone.tab('Profile').click();
   await expect(phone.text('Guest Account')).toBeVisible();
   await expect(phone.button('Delete account')).toHaveCount(0);
-  await phone.shot('guest');
+  await phone.shot('guest-menu');
 
   await phone.button('Name Huda Ali').click();
   await phone.field('Password').fill('secret12');
