@@ -1,11 +1,9 @@
-import { useLayoutEffect, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { DirectionRoot } from '@/platform/direction';
-import { hardwareBack } from '@/platform/hardwareBack';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Modal } from '@/platform/modal';
-import { useEvent } from '@/platform/useEvent';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -16,13 +14,6 @@ type Props = PropsWithChildren<{
 
 /** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
 export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
-  // On a phone the modal itself takes the back button; in the browser it must be kept from the screen beneath.
-  const takeBack = useEvent(() => {
-    onRequestClose?.();
-    return true;
-  });
-  useLayoutEffect(() => (visible ? hardwareBack.listen(() => takeBack()) : undefined), [takeBack, visible]);
-
   if (!visible) return null;
   return (
     <Modal

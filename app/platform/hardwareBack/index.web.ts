@@ -1,16 +1,17 @@
 import { offerControls } from '../standIn';
+import { modalHandlers } from './modalHandlers';
 import type { HardwareBack } from './types';
 
 let entries: { handler: () => boolean }[] = [];
 
 offerControls({
   pressBack() {
-    // On Android a dialog or Modal takes the press before any listener; here both listen for Escape.
-    // A Modal gets its role, and hears keys, only once it has faded in; until then its own listener takes the press.
-    const cover =
-      document.querySelector('dialog[open]') ?? document.querySelector('[aria-modal="true"][role="dialog"]');
-    if (!cover) return entries.some(({ handler }) => handler());
-    cover.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    // As on Android, a system dialog or else the topmost modal takes the press before any listener.
+    const dialog = document.querySelector('dialog[open]');
+    const topModal = [...modalHandlers].at(-1);
+    if (dialog) dialog.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    else if (topModal) topModal();
+    else return entries.some(({ handler }) => handler());
     return true;
   },
 });

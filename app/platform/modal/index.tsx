@@ -1,14 +1,14 @@
-import { useLayoutEffect, useState, type ComponentType } from 'react';
-import { Modal as SystemModal, Platform, type ModalProps } from 'react-native';
+import { useLayoutEffect, useState } from 'react';
+import { Modal as SystemModal, Platform } from 'react-native';
 
-type Props = Omit<ModalProps, 'visible'>;
+import type { ModalProps } from './types';
 
 const FADE_OUT_MS = 400;
 
 let lastLeftAt = 0;
 
 /** iOS drops a modal that is presented while another fades out, and React Native never tries again. */
-function PatientModal(props: Props) {
+function PatientModal(props: ModalProps) {
   const [isDue, setDue] = useState(false);
   // In an effect, because a modal that this one replaces hasn't left yet while this one is first drawn.
   useLayoutEffect(() => {
@@ -22,5 +22,5 @@ function PatientModal(props: Props) {
   return isDue ? <SystemModal {...props} /> : null;
 }
 
-/** A layer over the whole window, shown for as long as it is mounted. */
-export const Modal: ComponentType<Props> = Platform.OS === 'ios' ? PatientModal : SystemModal;
+export const Modal = (props: ModalProps) =>
+  Platform.OS === 'ios' ? <PatientModal {...props} /> : <SystemModal {...props} />;
