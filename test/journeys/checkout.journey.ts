@@ -86,6 +86,7 @@ test('three presses on a slow line pay once: 30 by wallet, 70 by saved card', as
   await payBySavedCard(page, phone);
   await payNow(phone);
   await payNow(phone);
+  await expect(row(page, 'Wallet')).toBeDisabled();
   await phone.pressBack();
   reply();
   await expectSuccess(phone);

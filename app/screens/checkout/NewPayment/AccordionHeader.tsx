@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Glyph, Icon, Text, Touchable, type GlyphName } from '@/components';
+import { Colors, Fonts, Glyph, Icon, Text, type GlyphName } from '@/components';
 
+import { Control } from '../shared/Control';
 import type { MethodView } from './views';
 
 type Props = {
@@ -20,7 +21,7 @@ type Props = {
 export function AccordionHeader({ title, glyph, amount, isTicked, isNeedless, view, onPress }: Props) {
   const color = isTicked ? view.fontColor : Colors.royal;
   return (
-    <Touchable
+    <Control
       role="checkbox"
       aria-checked={isTicked}
       disabled={isNeedless || !onPress}
@@ -35,7 +36,7 @@ export function AccordionHeader({ title, glyph, amount, isTicked, isNeedless, vi
         {isTicked && <Text style={[styles.amount, { color }]}>{amount}</Text>}
       </View>
       <Glyph name={glyph} size={25} color={color} />
-    </Touchable>
+    </Control>
   );
 }
 

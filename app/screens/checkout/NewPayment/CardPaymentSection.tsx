@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Text, Touchable } from '@/components';
+import { Colors, Fonts, Text } from '@/components';
 import { t } from '@/i18n';
 import { NewPaymentsStore } from '@/stores';
 import type { CardFields } from '@/types/payment';
 
+import { Control } from '../shared/Control';
 import { NewCardForm } from '../shared/NewCardForm';
 import { SavedCardRow } from '../shared/SavedCardRow';
 
@@ -25,7 +26,7 @@ export const CardPaymentSection = observer(function CardPaymentSection(props: Pr
       {savedCards.length > 0 && (
         <View role="radiogroup" style={styles.choices}>
           {CHOICES.map(([choice, label]) => (
-            <Touchable
+            <Control
               key={choice}
               role="radio"
               aria-checked={choice === cardChoice}
@@ -33,7 +34,7 @@ export const CardPaymentSection = observer(function CardPaymentSection(props: Pr
               style={[styles.tile, choice === cardChoice && styles.chosen]}
             >
               <Text style={styles.label}>{t(label)}</Text>
-            </Touchable>
+            </Control>
           ))}
         </View>
       )}

@@ -22,6 +22,7 @@ export const PayButton = observer(function PayButton({ onPress }: { onPress: () 
         <SingleLineButton
           title={t('newTicketCheckout.PayNow')}
           loading={task === 'paying'}
+          disabled={task !== null && task !== 'paying'}
           onPress={onPress}
           style={[styles.button, { backgroundColor: views[method].secondaryColor }]}
         />

@@ -31,7 +31,6 @@ export const PaymentAccordion = observer(function PaymentAccordion(props: Props)
   const inCurrency = (amount: string | number) => `${amount} ${NewPaymentsStore.currency ?? ''}`;
 
   function showLoyalty(isOpen: boolean) {
-    if (NewPaymentsStore.loading) return;
     animateNextLayout();
     if (!isOpen) NewPaymentsStore.putLoyaltyAway();
     setLoyaltyOpen(isOpen);

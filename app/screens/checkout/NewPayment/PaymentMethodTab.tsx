@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Constants, Icon, Touchable } from '@/components';
+import { Colors, Constants, Icon } from '@/components';
 import { t } from '@/i18n';
 import type { PaymentMethod } from '@/types/payment';
 
+import { Control } from '../shared/Control';
 import { views } from './views';
 
 type Props = { method: PaymentMethod; isActive: boolean; onPress: () => void };
@@ -11,7 +12,7 @@ type Props = { method: PaymentMethod; isActive: boolean; onPress: () => void };
 export function PaymentMethodTab({ method, isActive, onPress }: Props) {
   const { image, mainColor } = views[method];
   return (
-    <Touchable
+    <Control
       role="tab"
       aria-label={t(`newPayment.${method}.title`)}
       aria-selected={isActive}
@@ -21,7 +22,7 @@ export function PaymentMethodTab({ method, isActive, onPress }: Props) {
     >
       <Icon icon={image} style={styles.logo} />
       {!isActive && <View style={styles.veil} />}
-    </Touchable>
+    </Control>
   );
 }
 

@@ -1,6 +1,8 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts, Text, Touchable } from '@/components';
+import { Colors, Fonts, Text } from '@/components';
+
+import { Control } from '../shared/Control';
 
 type Props = {
   title: string;
@@ -13,14 +15,14 @@ type Props = {
 /** An outlined button that is filled while it is the chosen one. */
 export function Choice({ title, chosen = false, role = 'radio', onPress, style }: Props) {
   return (
-    <Touchable
+    <Control
       role={role}
       aria-checked={role === 'radio' ? chosen : undefined}
       onPress={onPress}
       style={[styles.face, chosen && styles.filled, style]}
     >
       <Text style={[styles.title, chosen && styles.light]}>{title}</Text>
-    </Touchable>
+    </Control>
   );
 }
 

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon, Loader, Touchable } from '@/components';
+import { Icon, Loader } from '@/components';
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { offeredPrograms, programButtons } from '@/rules/payment/olderForms';
 import { ConfigStore, NewPaymentsStore } from '@/stores';
 import type { LoyaltyProgram } from '@/types/payment';
 
+import { Control } from '../shared/Control';
 import { Otp } from '../shared/Otp';
 import { Choice } from './Choice';
 import { look } from './look';
@@ -101,7 +102,7 @@ export const LoyaltyProgramsPanel = observer(function LoyaltyProgramsPanel({ onC
         contentContainerStyle={look.stripContent}
       >
         {offeredPrograms(ConfigStore).map((program) => (
-          <Touchable
+          <Control
             key={program}
             role="radio"
             aria-label={providerOf(program)}
@@ -110,7 +111,7 @@ export const LoyaltyProgramsPanel = observer(function LoyaltyProgramsPanel({ onC
             style={[look.tile, styles.tile, program === chosen && look.chosenTile]}
           >
             <Icon icon={PROGRAMS[program][redemption && program !== chosen ? 'greyed' : 'logo']} style={styles.logo} />
-          </Touchable>
+          </Control>
         ))}
       </ScrollView>
       {chosen && <Step program={chosen} onCloseLoyalty={onCloseLoyalty} />}

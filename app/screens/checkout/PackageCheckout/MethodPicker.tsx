@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Colors, Glyph, Icon, Touchable } from '@/components';
+import { Colors, Glyph, Icon } from '@/components';
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { offeredMethods, takesStcPay } from '@/rules/payment/olderForms';
 import { ConfigStore, NewPaymentsStore, UserStore } from '@/stores';
 
+import { Control } from '../shared/Control';
 import { EMPTY_CARD, NewCardForm } from '../shared/NewCardForm';
 import { PayByApple } from '../shared/PayByApple';
 import { look } from './look';
@@ -66,7 +67,7 @@ export const MethodPicker = observer(function MethodPicker({ pay }: { pay: Pay }
         contentContainerStyle={look.stripContent}
       >
         {methods.map((method) => (
-          <Touchable
+          <Control
             key={method}
             role="radio"
             aria-label={t(`newPayment.${method}.title`)}
@@ -76,17 +77,17 @@ export const MethodPicker = observer(function MethodPicker({ pay }: { pay: Pay }
           >
             <Icon icon={method === chosen ? 'radioChecked' : 'radioUnchecked'} />
             <Icon icon={PICTURES[method]} style={method === 'creditCard' ? styles.card : styles.logo} />
-          </Touchable>
+          </Control>
         ))}
       </ScrollView>
       {savedCards.length > 0 && cardChoice === 'new' && (
-        <Touchable
+        <Control
           aria-label={t('reservation.saveCard.select')}
           onPress={() => NewPaymentsStore.setCardChoice('saved')}
           style={styles.backToCards}
         >
           <Glyph name="closecircleo" color={Colors.darkGey} />
-        </Touchable>
+        </Control>
       )}
       <Body pay={pay} />
     </Panel>

@@ -8,6 +8,13 @@ import { NewPaymentsStore } from '@/stores';
 type Props = { onPress: () => void; style?: StyleProp<ViewStyle> };
 
 export const PayNow = observer(function PayNow(button: Props) {
-  const isPaying = NewPaymentsStore.task === 'paying';
-  return <SingleLineButton {...button} title={t('newTicketCheckout.PayNow')} loading={isPaying} disabled={isPaying} />;
+  const { task, loading } = NewPaymentsStore;
+  return (
+    <SingleLineButton
+      {...button}
+      title={t('newTicketCheckout.PayNow')}
+      loading={task === 'paying'}
+      disabled={loading}
+    />
+  );
 });

@@ -13,14 +13,14 @@ import { LoyaltyProgramsPanel } from './LoyaltyProgramsPanel';
 
 type RowProps = { label: string; amount: string; checked: boolean; onPress: () => void };
 
-function Row({ amount, ...box }: RowProps) {
+const Row = observer(function Row({ amount, onPress, ...box }: RowProps) {
   return (
     <View style={styles.row}>
-      <CheckboxNew {...box} />
+      <CheckboxNew {...box} onPress={NewPaymentsStore.loading ? undefined : onPress} />
       <Text style={[styles.amount, box.checked && styles.inUse]}>{`${amount} ${UserStore.currency}`}</Text>
     </View>
   );
-}
+});
 
 const deducted = (amount: string | number, isTicked: boolean) => `${isTicked ? '-' : ''}${amount}`;
 

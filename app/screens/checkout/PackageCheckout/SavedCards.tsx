@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Glyph, Text, Touchable } from '@/components';
+import { Colors, Fonts, Glyph, Text } from '@/components';
 import { t } from '@/i18n';
 import { tell } from '@/services/tell';
 import { NewPaymentsStore, UserStore } from '@/stores';
 
+import { Control } from '../shared/Control';
 import { SavedCardRow } from '../shared/SavedCardRow';
 import { look } from './look';
 import { PayNow } from './PayNow';
@@ -22,10 +23,10 @@ export const SavedCards = observer(function SavedCards({ pay }: { pay: Pay }) {
     <View style={look.form}>
       <View style={styles.titleLine}>
         <Text style={[look.heading, look.half]}>{t('reservation.saveCard.select')}</Text>
-        <Touchable onPress={() => NewPaymentsStore.setCardChoice('new')} style={styles.link}>
+        <Control onPress={() => NewPaymentsStore.setCardChoice('new')} style={styles.link}>
           <Glyph name="plus" size={16} color={Colors.positivedarker} />
           <Text style={styles.add}>{t('reservation.saveCard.add')}</Text>
-        </Touchable>
+        </Control>
       </View>
       {UserStore.account.payment_informations.map((card) => (
         <SavedCardRow key={card.id} card={card} />

@@ -78,6 +78,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
           accessibilityLabel={t('reservation.saveCard.save_description')}
           trackColor={{ false: Colors.stabledark, true: Colors.positive }}
           thumbColor={Colors.light}
+          disabled={loading}
           value={savesCard}
           onValueChange={NewPaymentsStore.setSavesCard}
         />

@@ -16,6 +16,7 @@ export const PayByApple = observer(function PayByApple(button: Props) {
       icon="apple"
       aria-label={t('newPayment.applePay.title')}
       loading={loading}
+      disabled={NewPaymentsStore.loading && !loading}
     />
   );
 });

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Glyph, Text, Touchable } from '@/components';
+import { Colors, Fonts, Glyph, Text } from '@/components';
 import { leftToRight } from '@/components/kit/leftToRight';
 import { t } from '@/i18n';
 import { NewPaymentsStore } from '@/stores';
 import type { SavedCard } from '@/types/account';
 
+import { Control } from './Control';
 import { NumberField } from './Field';
 
 /** One of the account's cards. Only the selected one takes a CVV. */
@@ -17,10 +18,10 @@ export const SavedCardRow = observer(function SavedCardRow({ card }: { card: Sav
   const select = () => NewPaymentsStore.selectCard(card.id);
   return (
     <View style={[styles.row, isSelected && styles.selectedRow]}>
-      <Touchable role="radio" aria-checked={isSelected} onPress={select} style={styles.choice}>
+      <Control role="radio" aria-checked={isSelected} onPress={select} style={styles.choice}>
         <View style={[styles.ring, isSelected && styles.selectedRing]} />
         <Text style={styles.name}>{leftToRight(name)}</Text>
-      </Touchable>
+      </Control>
       <NumberField
         aria-label={`CVV ${name}`}
         placeholder="CVV"
@@ -32,14 +33,14 @@ export const SavedCardRow = observer(function SavedCardRow({ card }: { card: Sav
         onChangeText={NewPaymentsStore.setCvv}
         style={[styles.cvv, !isSelected && styles.resting]}
       />
-      <Touchable
+      <Control
         aria-label={`${remove} ${name}`}
         onPress={() => NewPaymentsStore.deleteSavedCard(card.id)}
         style={styles.remove}
       >
         <Glyph name="closecircleo" size={16} color={Colors.assertive} />
         <Text style={styles.removeText}>{remove}</Text>
-      </Touchable>
+      </Control>
     </View>
   );
 });

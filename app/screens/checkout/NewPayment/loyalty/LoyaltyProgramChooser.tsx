@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Icon, Text, Touchable } from '@/components';
+import { Colors, Fonts, Icon, Text } from '@/components';
 import { NewPaymentsStore } from '@/stores';
 
+import { Control } from '../../shared/Control';
 import { MeritProgram } from './MeritProgram';
 import { MobilyProgram } from './MobilyProgram';
 import { PhoneProgram } from './PhoneProgram';
@@ -22,7 +23,7 @@ export const LoyaltyProgramChooser = observer(function LoyaltyProgramChooser(pro
     <View style={styles.chooser}>
       <View role="radiogroup" style={styles.cards}>
         {PROGRAMS.map(({ id, logo }) => (
-          <Touchable
+          <Control
             key={id}
             role="radio"
             aria-checked={id === program}
@@ -34,7 +35,7 @@ export const LoyaltyProgramChooser = observer(function LoyaltyProgramChooser(pro
               <Text style={styles.title}>{id}</Text>
             </View>
             <Icon icon={logo} style={styles.logo} />
-          </Touchable>
+          </Control>
         ))}
       </View>
       {(program === 'Qitaf' || program === 'Alrajhi') && <PhoneProgram key={program} program={program} {...props} />}

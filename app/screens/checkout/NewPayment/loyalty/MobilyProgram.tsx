@@ -2,11 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Text, Touchable } from '@/components';
+import { Colors, Fonts, Text } from '@/components';
 import { t } from '@/i18n';
 import { amountOf } from '@/rules/money';
 import { NewPaymentsStore } from '@/stores';
 
+import { Control } from '../../shared/Control';
 import { FieldError } from '../../shared/Field';
 import { SaudiPhoneField } from '../SaudiPhoneField';
 import { tooMuch, usePhone } from './inputs';
@@ -39,17 +40,17 @@ export const MobilyProgram = observer(function MobilyProgram({ totalAmount }: { 
             contentContainerStyle={styles.chips}
           >
             {mobilyOptions.map((option) => (
-              <Touchable
+              <Control
                 key={option.redeem_code}
                 role="radio"
                 aria-checked={option === chosen}
-                onPress={() => NewPaymentsStore.loading || setChosenCode(option.redeem_code)}
+                onPress={() => setChosenCode(option.redeem_code)}
                 style={[styles.chip, option === chosen && styles.filled]}
               >
                 <Text style={[styles.chipText, option === chosen && styles.filledText]}>
                   {`${t('newPayment.loyaltyProgram.points')} -${option.redeem_amount} SAR`}
                 </Text>
-              </Touchable>
+              </Control>
             ))}
           </ScrollView>
           <FieldError text={isTooMuch ? tooMuch(totalAmount) : null} />
