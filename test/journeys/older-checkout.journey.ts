@@ -27,7 +27,7 @@ test.beforeEach(({ backend }) => {
 });
 
 const expectRow = (page: Page, name: string, amount: string) =>
-  expect(row(page, name).locator('..')).toHaveText(new RegExp(`[^-]${amount} SAR$`));
+  expect(row(page, name).locator('xpath=following-sibling::*')).toHaveText(`${amount} SAR`);
 const pointsHeld = ({ world }: Backend) => world.payments.redemptions.map(({ status }) => status);
 
 async function askForCode(page: Page, phone: Phone, program: string, amount: string) {

@@ -45,12 +45,16 @@ test('supplier prices are those without a transfer, and a reply without any reje
 });
 
 test('free tables are gathered from the whole day, each time once, with hours unpadded', async () => {
-  const free = (time: number[]) => ({ time, available: 'AVAILABLE' });
-  const results = [{ areaId: 3, previous: free([8, 0]), next: free([12, 0]) }];
-  backend.script('/availability', { body: { success: true, result: { results } } });
   const { availability } = await Api.getAvailability({ ...table, persons: 4 });
   expect(backend.requests('/availability').map(({ query }) => query.time)).toContain('8:30');
-  expect(availability.filter((time) => /^(8|12|20):/.test(time))).toEqual(['8:00', '12:00', '12:30', '20:30']);
+  expect(availability.filter((time) => /^(12|20):/.test(time))).toEqual(['12:00', '12:30', '20:30']);
+
+  const free = (time: number[]) => ({ time, available: 'AVAILABLE' });
+  const results = [{ areaId: 3, previous: free([8, 0]), next: free([12, 0]) }];
+  const body = { success: true, result: { results } };
+  const mend = backend.script('/availability', { body, times: Infinity });
+  expect(await Api.getAvailability({ ...table, persons: 4 })).toEqual({ availability: ['8:00', '12:00'], areaId: 3 });
+  mend();
 
   expect(await Api.getAvailability({ ...table, placeId: 1, persons: 4 })).toEqual({ availability: [], areaId: null });
 });
