@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// The journeys and their server must agree with the browser on what day it is.
+process.env.TZ = 'Asia/Dubai';
+
 export default defineConfig({
   testDir: 'test/journeys',
   // Throw-away journeys run only when they are asked for by name.
@@ -17,7 +20,7 @@ export default defineConfig({
     isMobile: true,
     hasTouch: true,
     locale: 'en-GB',
-    timezoneId: 'Asia/Dubai',
+    timezoneId: process.env.TZ,
     actionTimeout: 15_000,
     screenshot: 'only-on-failure',
     launchOptions: {
