@@ -254,9 +254,10 @@ test('a search takes a range of days, up to 90 days ahead', async ({ phone, page
   await tapDay(phone, inDays(91));
   await phone.answerAlert('Wow! You plan far ahead!');
   await phone.button(/^Search for .+ - /).click();
+  const [date, end_date] = [10, 18].map((days) => inDays(days).format('YYYY-MM-DD'));
   await expect
-    .poll(() => JSON.stringify(backend.requests('/search_results.json').at(-1)?.body))
-    .toContain(inDays(18).format('YYYY-MM-DD'));
+    .poll(() => backend.requests('/search_results.json').map(({ body }) => body))
+    .toContainEqual(expect.objectContaining({ date, end_date }));
   await expect(page.getByRole('heading', { name: 'Select a date' })).toBeHidden();
 });
 
