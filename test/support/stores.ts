@@ -29,6 +29,14 @@ export function gate() {
 export const asked = (facility: string) => window.deviceLog.filter((entry) => entry.facility === facility);
 
 let stopStores = () => {};
+let opening: jest.SpyInstance;
+
+/** A start may ask more than once, and the store's loader ends with the first reply. */
+const awaitsConfiguration = () =>
+  opening.mock.calls.some(([, address], index) => {
+    const { readyState, DONE, UNSENT } = opening.mock.contexts[index] as XMLHttpRequest;
+    return String(address).includes('/app_configurations') && readyState !== DONE && readyState !== UNSENT;
+  });
 
 /** Starts the stores as the app does, on the device as it is, and waits until they are at rest. */
 export async function restartApp(): Promise<void> {
@@ -37,7 +45,7 @@ export async function restartApp(): Promise<void> {
   stopStores = startStores();
   await until(() => UserStore.initialized);
   await DataStore.getTenants();
-  await until(() => !ConfigStore.loadingConfigurations);
+  await until(() => !ConfigStore.loadingConfigurations && !awaitsConfiguration());
 }
 
 export function startApp(family: Family = {}): Promise<void> {
@@ -45,11 +53,9 @@ export function startApp(family: Family = {}): Promise<void> {
   return restartApp();
 }
 
-let sending: jest.SpyInstance;
-
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  sending = jest.spyOn(XMLHttpRequest.prototype, 'send').mockClear();
+  opening = jest.spyOn(XMLHttpRequest.prototype, 'open').mockClear();
   backend.reset();
   await deviceRecord.clearAll();
   localStorage.clear();
@@ -62,7 +68,7 @@ afterEach(async () => {
   stopStores();
   forgetEverything();
   // A request still open would end in the next test, or be logged after the last, which fails the run.
-  for (const request of sending.mock.contexts) (request as XMLHttpRequest).abort();
+  for (const request of opening.mock.contexts) (request as XMLHttpRequest).abort();
   jest.useRealTimers();
   await pause(0);
   expect(backend.faults).toEqual([]);

@@ -1,4 +1,4 @@
-import { backend, startApp } from '@test/stores';
+import { backend, startApp, until } from '@test/stores';
 
 import { UserStore } from '@/stores';
 
@@ -18,6 +18,9 @@ test("help texts come in the city's language, and a visitor can write to us", as
 
 test('corrected details, an enrolment and a share all reach the account', async () => {
   await startApp({ member: true });
+  // The start's own save carries the old address, and must not come after.
+  await until(() => backend.requests('PATCH /users/501').length > 0);
+  await UserStore.saveAccount();
   await UserStore.updateUserDetails({ name: 'Sara Ahmed', email: 'sara@new.test', phone: '+971500000001' });
   await Api.user_enrollment(TOKEN, 1, { ir_campaign: { ir_enrollement: true, referral_code: 'R7', campaign_id: '3' } });
   const { data } = await Api.getShareActivityCode(UserStore.account_essentials, 1, 502);

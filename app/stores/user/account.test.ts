@@ -143,8 +143,10 @@ describe('the configuration', () => {
   test('drops a late reply for the city before', async () => {
     await startApp();
     const reply = gate();
+    const before = backend.requests('/app_configurations').length;
     backend.script('/app_configurations', { body: { app_theme: 'old city' }, delay: reply.closed });
     const late = ConfigStore.getAppConfig();
+    await until(() => backend.requests('/app_configurations').length > before);
     await UserStore.chooseCity(riyadh, 'en');
     await until(() => !ConfigStore.loadingConfigurations);
     reply.open();
