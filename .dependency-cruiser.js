@@ -19,7 +19,7 @@ module.exports = {
       name: `${layer}-imports-only-the-layers-before-it`,
       severity: 'error',
       from: { path: `^app/${layer}/`, pathNot: tests },
-      to: { path: `^app/(${layers.slice(index + 1).join('|')})/`, pathNot: '^app/navigation/navigate\\.ts$' },
+      to: { path: `^app/(${layers.slice(index + 1).join('|')})/` },
     })),
     {
       name: 'areas-share-through-components',

@@ -1,4 +1,4 @@
-import { navigationRef, open } from '@/navigation/navigate';
+import { navigationRef, open } from '@/services/navigation';
 import * as stores from '@/stores';
 
 /** What journeys and the browser's console reach as `window.app`. Phones don't offer it. */

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { DataStore, SearchStore, UserStore } from '@/stores';
 
 import { LocationCrumblePath } from './activity/LocationCrumblePath';
@@ -12,7 +12,7 @@ import { FBButton } from './buttons/FBButton';
 import { SectionTitle } from './headers/SectionTitle';
 import { HomeCategoryFilters } from './search/quickFilters';
 
-jest.mock('@/navigation/navigate');
+jest.mock('@/services/navigation');
 jest.mock('./kit/Glyph', () => ({ Glyph: () => null }));
 
 const nav = { open: jest.fn(), goBack: jest.fn() };

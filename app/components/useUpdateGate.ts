@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { openOutside } from '@/services/openOutside';

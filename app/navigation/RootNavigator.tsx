@@ -10,7 +10,7 @@ import { ConfigStore } from '@/stores';
 import { Colors } from '@/theme';
 
 import { handleOpenURL } from './links';
-import { navigationRef } from './navigate';
+import { navigationRef } from '@/services/navigation';
 import type { RootParams } from './routes';
 import { ActivityFlow } from './stacks/ActivityFlow';
 import { Modals } from './stacks/Modals';

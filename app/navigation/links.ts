@@ -4,7 +4,7 @@ import { openedLinkTargets, type LinkTarget } from '@/rules/links/openedLink';
 import { DataStore, NewPaymentsStore, UserStore } from '@/stores';
 import { settings } from '@/theme';
 
-import { open, reset } from './navigate';
+import { open, reset } from '@/services/navigation';
 
 const hosts = { site: settings.siteUrl, app: [settings.apiUrl, settings.dashboardUrl] };
 

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/kit/Text';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Colors, Fonts } from '@/theme';
 
 /** Stands for a screen that isn't built yet: its name, and a way back. */

@@ -1,4 +1,4 @@
-import { open } from '@/navigation/navigate';
+import { open } from '@/services/navigation';
 import { adTarget, type AdTarget } from '@/rules/links/adTarget';
 
 import { Segment } from './analytics';

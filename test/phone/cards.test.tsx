@@ -5,7 +5,7 @@ import { editAccount } from '@/stores/user/state';
 import type { Activity } from '@/types/activity';
 
 const mockOpen = jest.fn();
-jest.mock('@/navigation/navigate', () => ({ useNav: () => ({ open: mockOpen }) }));
+jest.mock('@/services/navigation', () => ({ useNav: () => ({ open: mockOpen }) }));
 
 const tickets: Activity = { id: 1, name: 'Zoo', book_now: 'tavo', book_now_button: 'Book' };
 const table: Activity = { ...tickets, reserve_out_id: 7001 };

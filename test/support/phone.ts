@@ -9,7 +9,7 @@ import type { ReactTestRendererNode } from 'react-test-renderer';
 import { App } from '@/App';
 import { ar } from '@/i18n/ar';
 import { en } from '@/i18n/en';
-import { navigationRef } from '@/navigation/navigate';
+import { navigationRef } from '@/services/navigation';
 import { isRecord } from '@/rules/records';
 import { forgetEverything } from '@/stores/support/state';
 import { settings } from '@/theme/settings';

@@ -3,7 +3,7 @@ import { use, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 

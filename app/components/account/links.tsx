@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { openOutside } from '@/services/openOutside';
 import { Colors, Fonts } from '@/theme';
 import { settings } from '@/theme/settings';

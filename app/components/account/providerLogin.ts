@@ -1,4 +1,4 @@
-import type { Nav } from '@/navigation/navigate';
+import type { Nav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { log } from '@/services/log';
 import { UserStore } from '@/stores';

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { Segment } from '@/services/analytics';
 import { tell } from '@/services/tell';

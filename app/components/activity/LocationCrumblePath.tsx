@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { DataStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 import type { Activity } from '@/types/activity';

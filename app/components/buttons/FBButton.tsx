@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { ConfigStore, UserStore } from '@/stores';

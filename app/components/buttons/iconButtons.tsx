@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { tell } from '@/services/tell';
 import { Colors, Fonts, type IconName } from '@/theme';

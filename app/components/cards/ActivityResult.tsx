@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { isInAbuDhabi, labelsOf, placeOf, ratingOf, selectionOf } from '@/rules/activity/cards';
 import { Segment } from '@/services/analytics';
 import { DataStore } from '@/stores';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Animation } from '@/platform/animation';
 import { webAddress } from '@/rules/links/webAddress';
 import { Segment } from '@/services/analytics';

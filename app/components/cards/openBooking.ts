@@ -1,4 +1,4 @@
-import type { Nav } from '@/navigation/navigate';
+import type { Nav } from '@/services/navigation';
 import { bookingRouteFor } from '@/rules/booking/route';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';

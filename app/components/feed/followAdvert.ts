@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { open } from '@/navigation/navigate';
+import { open } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { adTarget, campaignOf } from '@/rules/links/adTarget';
 import { openAdTarget } from '@/services/adLinks';

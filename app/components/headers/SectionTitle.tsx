@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import type { Nav } from '@/navigation/navigate';
+import type { Nav } from '@/services/navigation';
 import type { RootParams } from '@/navigation/routes';
 import { Segment } from '@/services/analytics';
 import { Colors, Fonts } from '@/theme';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Animation } from '@/platform/animation';
 import { seasonOf } from '@/rules/home/season';
 import { Segment } from '@/services/analytics';

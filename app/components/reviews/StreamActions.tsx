@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import { createLikes } from '@/stores/reviews/likes';
 import { Colors, Fonts } from '@/theme';

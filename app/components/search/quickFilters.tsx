@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { position } from '@/platform/position';
 import { Segment } from '@/services/analytics';
 import { tell } from '@/services/tell';

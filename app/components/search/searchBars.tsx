@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { SearchStore, TavoSearchStoreNew, UserStore } from '@/stores';
 import { Colors, Constants } from '@/theme';

@@ -2,7 +2,7 @@ import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-t
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { open } from '@/navigation/navigate';
+import { open } from '@/services/navigation';
 import { UserStore } from '@/stores';
 
 import { AddContentOverlay, type ContentRoute } from './AddContentOverlay';

@@ -8,7 +8,7 @@ import { useFloatingBarClearance } from '@/components/kit/floatingBar';
 import { i18n, t } from '@/i18n';
 import { DataStore, UserStore } from '@/stores';
 
-import { useNav } from '../navigate';
+import { useNav } from '@/services/navigation';
 
 const LANGUAGES = [
   { code: 'en', label: 'drawer.english' },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AgePad, CloseButton, Footer, GradientView, Header, SingleLineButton, SmallGreyText } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { everyAgeOrNone } from '@/rules/search/ages';
 import { DataStore, UserStore } from '@/stores';
 

@@ -16,7 +16,7 @@ import { hints } from '@/components/account/fields';
 import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
 import { useBusy } from '@/components/useBusy';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { areValidChanges, type Details } from '@/rules/account/profile';
 import { serverText } from '@/rules/failure';

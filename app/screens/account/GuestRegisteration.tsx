@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, Fonts, PhoneInputField, SingleLineButton, Text, TextInputBlock, Touchable } from '@/components';
 import { hints } from '@/components/account/fields';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { completionFault } from '@/rules/account/forms';
 import { openOutside } from '@/services/openOutside';
 import { UserStore } from '@/stores';

@@ -11,7 +11,7 @@ import { providerLogin } from '@/components/account/providerLogin';
 import { Backdrop } from '@/components/modals/Overlay';
 import { useBusy } from '@/components/useBusy';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 import type { Activity } from '@/types/activity';

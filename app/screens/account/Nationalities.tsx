@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton, CloseButton, Colors, Header } from '@/components';
 import { useHoldBack } from '@/components/useHoldBack';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { UserStore } from '@/stores';
 import type { Country } from '@/types/country';

@@ -7,7 +7,7 @@ import { hints } from '@/components/account/fields';
 import { LinkLine, SignUpLine, TermsLine } from '@/components/account/links';
 import { useBusy } from '@/components/useBusy';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { Api } from '@/services/api';

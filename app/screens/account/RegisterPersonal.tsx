@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { PhoneInputField, SingleLineButton, TextInputBlock } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { hasPhoneLength } from '@/rules/account/forms';
 import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';

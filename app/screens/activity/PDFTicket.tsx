@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { BackButton, Header, SingleLineButton, StatusView } from '@/components';
 import { useLoad } from '@/components/useLoad';
 import { t } from '@/i18n';
-import type { ScreenProps } from '@/navigation/navigate';
+import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { WebView } from '@/platform/webView';

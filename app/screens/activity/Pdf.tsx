@@ -1,6 +1,6 @@
 import { BackButton, Constants, Header } from '@/components';
 import { t } from '@/i18n';
-import type { ScreenProps } from '@/navigation/navigate';
+import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { WebView } from '@/platform/webView';
 import { openOutside } from '@/services/openOutside';

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton, Colors, Header, List, ReviewCard, StatusView } from '@/components';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import type { Activity, Company } from '@/types/activity';
 
 export type Params = { activity: Activity | Company };

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CloseButton, Colors, Constants, Header, HtmlView } from '@/components';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { tidyTerms } from '@/rules/booking/terms';
 
 /** `terms` is HTML. Our own and the supplier's look alike. */

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/navigation/navigate';
+import type { ScreenProps } from '@/services/navigation';
 import type { PaymentPageParams, PaymentStatus } from '@/types/payment';
 
 import { PaymentPage } from './shared/PaymentPage';

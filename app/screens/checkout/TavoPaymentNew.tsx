@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/navigation/navigate';
+import type { ScreenProps } from '@/services/navigation';
 import { NewPaymentsStore } from '@/stores';
 import type { PaymentPageParams } from '@/types/payment';
 

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { BouncingDots } from '@/components/kit/BouncingDots';
-import { open } from '@/navigation/navigate';
+import { open } from '@/services/navigation';
 import { crashReports } from '@/platform/crashReports';
 import { onDemand } from '@/screens/onDemand';
 import { ConfigStore, DataStore, UserStore } from '@/stores';

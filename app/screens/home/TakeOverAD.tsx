@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, ImageModal, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { webAddress } from '@/rules/links/webAddress';
 import { openOutside } from '@/services/openOutside';
 import type { Sparse } from '@/types/activity';

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors, Constants, Fonts, Icon, Images, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { MainHomeStore } from '@/stores';
 
 export type Params = undefined;

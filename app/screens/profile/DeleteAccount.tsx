@@ -17,7 +17,7 @@ import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
 import { useBusy } from '@/components/useBusy';
 import { useLoad } from '@/components/useLoad';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { isConfirmation } from '@/rules/account/profile';
 import { log } from '@/services/log';

@@ -1,6 +1,6 @@
 import { CloseButton, Header } from '@/components';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { WebView } from '@/platform/webView';
 
 export type Params = { source: string };

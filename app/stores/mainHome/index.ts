@@ -1,4 +1,4 @@
-import { open } from '@/navigation/navigate';
+import { open } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { storeReview } from '@/platform/storeReview';

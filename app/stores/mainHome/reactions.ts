@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 
 import { t } from '@/i18n';
-import { open } from '@/navigation/navigate';
+import { open } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { openOutside } from '@/services/openOutside';
 import { settings } from '@/theme/settings';

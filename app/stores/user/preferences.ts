@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { open, type Nav } from '@/navigation/navigate';
+import { open, type Nav } from '@/services/navigation';
 import { storeReview } from '@/platform/storeReview';
 import { everyAgeOrNone } from '@/rules/search/ages';
 import { toggledNumber } from '@/rules/search/choices';

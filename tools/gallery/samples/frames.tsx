@@ -24,7 +24,7 @@ import {
 } from '@/components';
 import { FakeTabBar } from '@/components/frames/FakeTabBar';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { ConfigStore } from '@/stores';
 
 import { scenes } from '../../../server/pictures';

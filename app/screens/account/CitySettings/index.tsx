@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonGroup, Colors, DoubleLineButton, Flag, Fonts, Footer, Glyph, Text, Touchable } from '@/components';
 import { useHoldBack } from '@/components/useHoldBack';
 import { i18n, t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { position } from '@/platform/position';
 import { useEvent } from '@/platform/useEvent';
 import { aliasesText, defaultLocaleOf } from '@/rules/city';

@@ -5,7 +5,7 @@ import { AccountPage, RoundedButton } from '@/components/account/AccountPage';
 import { hints, PasswordField } from '@/components/account/fields';
 import { LinkLine, TermsLine } from '@/components/account/links';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { signUpCountry, signUpFault } from '@/rules/account/forms';
 import { UserStore } from '@/stores';
 

@@ -6,7 +6,7 @@ import { Colors, Fonts, Footer, Intro, Text } from '@/components';
 import { AccountPage, RoundedButton } from '@/components/account/AccountPage';
 import { useBusy } from '@/components/useBusy';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { byFirstName, isCompleteChild, newChild } from '@/rules/account/children';
 import { serverText } from '@/rules/failure';

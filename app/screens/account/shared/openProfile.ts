@@ -1,4 +1,4 @@
-import type { Nav } from '@/navigation/navigate';
+import type { Nav } from '@/services/navigation';
 import type { ProfileParams } from '@/navigation/routes';
 
 /** The profile screen is the log-in form for as long as nobody is logged in. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Icon, Icons, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { bookingFactsOf, listedOptions, type ListedOption } from '@/rules/activity/details';
 import { shownPrice } from '@/rules/money/optionPrice';
 import { Segment } from '@/services/analytics';

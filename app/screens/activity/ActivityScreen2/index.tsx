@@ -13,7 +13,7 @@ import {
 } from '@/components';
 import { MEDIA_HEIGHT, useFadingBar } from '@/components/activity/sizes';
 import { useIsInFront } from '@/components/kit/useIsInFront';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { webAddress } from '@/rules/links/webAddress';
 import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Colors, Constants, Fonts, HtmlView, Icon, Icons, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { MapView } from '@/platform/map';
 import { hoursText, positionOf } from '@/rules/activity/details';
 import { Segment } from '@/services/analytics';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Footer, openBooking, SingleLineButton } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { bookingFactsOf, footerActionOf } from '@/rules/activity/details';
 import { Segment } from '@/services/analytics';
 import { ConfigStore } from '@/stores';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, SingleLineButton } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';

@@ -1,5 +1,5 @@
 import { mayBook, openBooking } from '@/components/cards/openBooking';
-import type { Nav } from '@/navigation/navigate';
+import type { Nav } from '@/services/navigation';
 import { isMailLink } from '@/rules/activity/details';
 import { webAddress } from '@/rules/links/webAddress';
 import { openOutside } from '@/services/openOutside';

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { useIsInFront } from '@/components/kit/useIsInFront';
 import { useLoad } from '@/components/useLoad';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { ticketRouteFor } from '@/rules/booking/route';
 import { log } from '@/services/log';

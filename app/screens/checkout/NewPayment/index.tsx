@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { BackButton, Colors, Constants, Fonts, NewHeader, Text } from '@/components';
 import { t } from '@/i18n';
-import type { ScreenProps } from '@/navigation/navigate';
+import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { withDecimal } from '@/rules/money';

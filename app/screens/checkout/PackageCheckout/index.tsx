@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton, Colors, DeliveryAddressModal, Fonts, Icon, Images, Loader, NewHeader, Text } from '@/components';
 import { useUpdateGate } from '@/components/useUpdateGate';
 import { t, tFrom } from '@/i18n';
-import type { ScreenProps } from '@/navigation/navigate';
+import type { ScreenProps } from '@/services/navigation';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { twoDecimals } from '@/rules/money';
 import { NewPaymentsStore, UserStore } from '@/stores';

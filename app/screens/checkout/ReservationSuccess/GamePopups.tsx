@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ClaimLine, Claimpopup, Images, ModernModal } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 
 type Props = { coins: number; cashback: number };
 

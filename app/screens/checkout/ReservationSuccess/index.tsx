@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, Fonts, Footer, Icon, SimilarActivities, SingleLineButton, Text, Touchable } from '@/components';
 import { useIsInFront } from '@/components/kit/useIsInFront';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { StatusBar } from '@/platform/statusBar';
 import { amountOf, twoDecimals } from '@/rules/money';
 import { UserStore } from '@/stores';

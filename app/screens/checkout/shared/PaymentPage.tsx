@@ -5,7 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CloseButton, Colors, Header } from '@/components';
 import { useHoldBack } from '@/components/useHoldBack';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { WebView } from '@/platform/webView';
 import { watchPaymentPage } from '@/stores';
 import type { PaymentPageEnd, PaymentPageParams } from '@/types/payment';

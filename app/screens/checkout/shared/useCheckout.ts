@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 import { useHoldBack } from '@/components/useHoldBack';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { NewPaymentsStore } from '@/stores';
 import type { Generation } from '@/types/payment';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Animations, Icon, Images, Touchable, WhatsappIcon } from '@/components';
 import { useIsInFront } from '@/components/kit/useIsInFront';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Animation } from '@/platform/animation';
 import { hasContactNumber } from '@/rules/links/whatsApp';
 import { backdropOf } from '@/rules/home/season';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdsBanner, Colors, Fonts, HorizontalList, Intro, SearchInput, Text } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { DataStore, MainHomeStore, TavoSearchStoreNew, UserStore } from '@/stores';
 import type { Category } from '@/types/activity';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { AdsBanner, ClaimLine, Claimpopup, Images, ModernModal } from '@/components';
 import { useIsInFront } from '@/components/kit/useIsInFront';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { DataStore, MainHomeStore, UserStore } from '@/stores';
 
 const DAILY_COINS = 5;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BookCard, Colors, Constants, Fonts, Icon, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { isInAbuDhabi, ratingOf, selectionOf } from '@/rules/activity/cards';
 import type { Tile } from '@/rules/home/tiles';
 import { Segment } from '@/services/analytics';

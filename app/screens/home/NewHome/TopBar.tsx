@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts, Header, HeaderButton, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { DataStore, UserStore } from '@/stores';
 

@@ -6,7 +6,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { BackButton, Colors, Fonts, Header, LoginForm, Overlay, StatusView, Text } from '@/components';
 import { useFloatingBarClearance } from '@/components/kit/floatingBar';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Refresh } from '@/platform/refresh';
 import { ticketBookings } from '@/rules/booking/kept';
 import { UserStore } from '@/stores';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { CellGroup, Images, ImgIntro, LinkButton } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 
 import { CommunityGroup, DetailRows, FAQGroup, LogOutGroup, StarryBlock, VersionRow } from './rows';

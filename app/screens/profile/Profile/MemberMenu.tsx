@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { CellGroup, LinkButton, Prompt } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { birthDateText, byFirstName } from '@/rules/account/children';
 import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { ButtonCta, ImgIntro } from '@/components';
 import { askForPhoto } from '@/components/photos/askForPhoto';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { photoOf } from '@/rules/account/profile';
 import { Segment } from '@/services/analytics';
 import { ConfigStore, DataStore, UserStore } from '@/stores';

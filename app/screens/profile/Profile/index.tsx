@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native';
 import { Header, LoginForm } from '@/components';
 import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
 import { t } from '@/i18n';
-import type { ScreenProps } from '@/navigation/navigate';
+import type { ScreenProps } from '@/services/navigation';
 import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { UserStore } from '@/stores';

@@ -6,7 +6,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { CellGroup, CellRow, Colors, Constants, Fonts, Icons, LinkButton, Text, Touchable } from '@/components';
 import { leftToRight } from '@/components/kit/leftToRight';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { direction } from '@/platform/direction';
 import { UserStore } from '@/stores';
 import { settings } from '@/theme/settings';

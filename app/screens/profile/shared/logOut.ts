@@ -1,4 +1,4 @@
-import { reset } from '@/navigation/navigate';
+import { reset } from '@/services/navigation';
 import { UserStore } from '@/stores';
 
 /** Asks first. The city goes with the account, so its choice is then the only screen. */

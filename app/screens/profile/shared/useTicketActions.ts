@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { Actions } from '@/services/actions';
 import { log } from '@/services/log';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackButton, Colors, Fonts, Glyph, Header, Loader, StatusView, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { drawableResults, priceText } from '@/rules/search/results';
 import { Segment } from '@/services/analytics';
 import { CategoriesStore as store, ConfigStore, UserStore } from '@/stores';

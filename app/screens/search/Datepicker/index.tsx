@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CloseButton, Colors, Footer, Header, SingleLineButton, SmallGreyText } from '@/components';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { serverDate } from '@/rules/booking/days';
 import {
   bookableDay,

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors, Constants, Fonts, RemoteImage, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { ConfigStore, TavoSearchStoreNew as store, UserStore } from '@/stores';
 import type { Category } from '@/types/activity';

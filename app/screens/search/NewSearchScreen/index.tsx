@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Colors, Loader, TavoModalTransparent } from '@/components';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import type { Choice } from '@/rules/search/filters';
 import { Segment } from '@/services/analytics';
 import { TavoSearchStoreNew as store, UserStore } from '@/stores';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Glyph, RemoteImage, Stars, Text, Touchable } from '@/components';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { starsOf } from '@/rules/search/results';
 import { imageKitSource } from '@/services/pictures';
 import type { SearchResultData } from '@/types/search';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Checkbox, Colors, Fonts, PhoneInputField, Text, TextInputBlock, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/navigation/navigate';
+import { useNav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 
 import { look } from './look';

@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import type { Nav } from '@/navigation/navigate';
+import type { Nav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { dayLimitsOf, orderProblem, type ContactDetails, type OrderProblem } from '@/rules/booking/order';

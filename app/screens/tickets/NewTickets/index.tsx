@@ -20,7 +20,7 @@ import {
 } from '@/components';
 import { useUpdateGate } from '@/components/useUpdateGate';
 import { t } from '@/i18n';
-import { useNav, type ScreenProps } from '@/navigation/navigate';
+import { useNav, type ScreenProps } from '@/services/navigation';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { GameStore, UserStore } from '@/stores';
 import type { CartOption } from '@/stores/tickets';

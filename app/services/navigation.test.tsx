@@ -9,7 +9,7 @@ import {
 import { act, useEffect, type ReactNode } from 'react';
 import { createRoot } from 'react-dom/client';
 
-import { goBack, navigationRef, open, push, reset, useNav, type Nav } from './navigate';
+import { goBack, navigationRef, open, push, reset, useNav, type Nav } from './navigation';
 
 let vendorNav: Nav;
 const Page = () => null;

@@ -8,9 +8,9 @@ import {
 } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
 
-import type { AnyRoute, RootParams, TabParams } from './routes';
+import type { AnyRoute, RootParams, TabParams } from '@/navigation/routes';
 
-export type { ScreenProps } from './routes';
+export type { ScreenProps } from '@/navigation/routes';
 
 export const navigationRef = createNavigationContainerRef<RootParams>();
 
