@@ -8,6 +8,7 @@ import { badges } from './drawings/badges';
 import { launcher, logos } from './drawings/brand';
 import { game } from './drawings/game';
 import { glyphs } from './drawings/glyphs';
+import { promotions } from './drawings/promotions';
 import { writeFonts } from './fonts';
 import { assets } from './paths';
 
@@ -18,6 +19,7 @@ for (const [name, drawing] of Object.entries({
   ...backgrounds,
   ...badges,
   ...game,
+  ...promotions,
   ...inFolder('icons', glyphs),
 })) {
   for (const density of [1, 2, 3]) {
