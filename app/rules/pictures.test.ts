@@ -1,4 +1,4 @@
-import { cachedPictureName, sizedPicture } from './pictures';
+import { cachedPictureName, sizedPicture, tilePicture } from './pictures';
 
 test.each([
   ['https://pictures.test/a.jpg?v=3', 'Activity', 356.25, 'https://pictures.test/a.jpg?tr=w-356.25,q-90'],
@@ -7,6 +7,14 @@ test.each([
   ['https://cloudinary.test/a.jpg', 'Activity', 10, 'https://cloudinary.test/a.jpg'],
 ] as const)('%s as %s at %d', (address, kind, width, expected) => {
   expect(sizedPicture(address, kind, width, 400)).toBe(expected);
+});
+
+test.each([
+  ['https://cloudinary.test/upload/q_30/a', true, 'https://cloudinary.test/upload/w_600/q_90/a'],
+  ['https://cloudinary.test/upload/a', false, 'https://cloudinary.test/upload/w_250/a'],
+  ['https://pictures.test/a.jpg?v=3', true, 'https://pictures.test/a.jpg?tr=w-260,q-90'],
+])('%s on a tile, wide %p', (address, isWide, expected) => {
+  expect(tilePicture(address, isWide, 400)).toBe(expected);
 });
 
 test('pictures whose addresses end alike get files of their own, with harmless names', () => {

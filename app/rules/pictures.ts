@@ -19,6 +19,12 @@ export const homeCardPicture = (address: string, windowWidth: number): string =>
     ? address.replace('upload/', `upload/w_${HOME_CARD.cloudinaryWidth}/`)
     : sizedPicture(address, 'Activity', windowWidth * HOME_CARD.shareOfWindow, windowWidth);
 
+/** A category's tile is sharper than the server's own choice. */
+export const tilePicture = (address: string, isWide: boolean, windowWidth: number): string =>
+  address.includes('cloudinary')
+    ? address.replace('upload/', `upload/w_${isWide ? 600 : 250}/`).replace('/q_30', '/q_90')
+    : homeCardPicture(address, windowWidth);
+
 const HASH_MODULUS = 2n ** 64n;
 const HASH_PRIME = 0x100000001b3n;
 const HASH_START = 0xcbf29ce484222325n;

@@ -21,6 +21,7 @@ export const settings = {
   saudiWhatsappNumber: process.env.EXPO_PUBLIC_SAUDI_WHATSAPP_NUMBER || '+966500000000',
   supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+97140000000',
   mapsUrl: process.env.EXPO_PUBLIC_MAPS_URL || 'https://www.google.com',
+  videoHostUrl: process.env.EXPO_PUBLIC_VIDEO_HOST_URL || `${partners}/youtube`,
   documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL || `${partners}/viewer`,
   contact: {
     phone1: process.env.EXPO_PUBLIC_CONTACT_PHONE_1 || '+971 4 000 0000',

@@ -76,6 +76,7 @@ export interface Company extends Sparse<Place> {
   company?: Company | null;
   activities?: Activity[] | null;
   has_products?: boolean | null;
+  location_count?: number | null;
   is_cluster?: boolean | null;
   new_company?: boolean | null;
   new_item?: boolean | null;
@@ -142,3 +143,6 @@ export interface Activity extends Sparse<Place & Listing & Details>, TicketField
   more_activities_from_vendor?: Activity[] | null;
   more_activities_with_same_category?: Activity[] | null;
 }
+
+/** The dates are an activity's, as the server gives them. */
+export type DayLimits = { todayDisabled?: boolean | null; startDate?: string | null; endDate?: string | null };

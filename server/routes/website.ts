@@ -21,6 +21,17 @@ const page = (title: string, text: string) =>
       <p>${text}</p>
     </body>`;
 
+const player = (still: string) =>
+  html`<!doctype html>
+    <meta name="viewport" content="width=device-width" />
+    <body
+      style="margin: 0; height: 100vh; display: grid; place-items: center; background: url(${still}) center / cover"
+    >
+      <p style="padding: 10px 16px; border-radius: 20px; background: #000a; color: #fff; font: 14px sans-serif">
+        This page stands for the video.
+      </p>
+    </body>`;
+
 function feedItem(
   { slug, scene, title, summary, tips, activityId }: (typeof posts)[number],
   index: number,
@@ -86,19 +97,12 @@ export const websiteRoutes = (world: World) =>
 
     .get('/partners/videos/:id', (c) => {
       const { id, scene } = activityById(world, c.req.param('id'));
-      const still = pictureOf({ origin: originOf(c) }, scene, id + 1);
-      return c.html(
-        html`<!doctype html>
-          <meta name="viewport" content="width=device-width" />
-          <body
-            style="margin: 0; height: 100vh; display: grid; place-items: center; background: url(${still}) center / cover"
-          >
-            <p style="padding: 10px 16px; border-radius: 20px; background: #000a; color: #fff; font: 14px sans-serif">
-              This page stands for the video.
-            </p>
-          </body>`,
-      );
+      return c.html(player(pictureOf({ origin: originOf(c) }, scene, id + 1)));
     })
+
+    .get('/partners/youtube/watch', (c) => c.html(page('Video', 'This page stands for the video at its host.')))
+
+    .get('/partners/youtube/embed/:id', (c) => c.html(player(pictureOf({ origin: originOf(c) }, 'zoo', 1))))
 
     .get('/partners/viewer', (c) => {
       const address = c.req.query('url') ?? '';

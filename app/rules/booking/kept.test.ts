@@ -1,4 +1,4 @@
-import { bookingDateText, canRedeem, expiryText, isStamped, shownStatus } from './kept';
+import { bookingDateText, canRedeem, expiryText, isStamped, shownStatus, slotText } from './kept';
 
 test.each([
   ['the booked day', { reservation_date: '2027-03-05', created_at: '2027-01-01T12:00:00' }, 'Friday March 5th 2027'],
@@ -15,6 +15,10 @@ test.each([
   ['pending', '2027-03-05', ''],
 ])('a %s booking for %p expires on %p', (status, reservation_date, text) => {
   expect(expiryText({ id: 1, status, reservation_date, created_at: '2027-01-22T12:00:00' })).toBe(text);
+});
+
+test('a time of two characters is no slot', () => {
+  expect(['10', '10:00 AM', null].map((time) => slotText({ id: 1, time }))).toEqual(['', '10:00 AM', '']);
 });
 
 test('a booking that waits for support reads as pending', () => {

@@ -26,6 +26,9 @@ export function bookingDateText({ reservation_date, created_at }: Reservation): 
 export const expiryText = (reservation: Reservation) =>
   isConfirmed(reservation) && reservation.reservation_date ? bookingDateText(reservation) : '';
 
+/** A time as short as "10" is no slot. */
+export const slotText = ({ time }: Reservation) => (time && time.length > 2 ? time : '');
+
 export const canRedeem = (ticket: Ticket) => !!ticket.redeem_via_code && !ticket.used;
 
 export const isStamped = (ticket: Ticket) => !!ticket.used && !!ticket.show_redeem;

@@ -1,4 +1,5 @@
 export { allowsTracking, askForTrackingTransparency, startSocialKit } from './consent';
+export { trackContentView } from './contentView';
 export type { EventName, EventProperties } from './events';
 export { Segment } from './Segment';
 export { sentrySwitch } from './sentrySwitch';

@@ -1,0 +1,23 @@
+import { coverOf, summaryOf } from './posts';
+
+test.each([
+  ['the first of two paragraphs', '<p>Sun &amp; sand&#8230;</p><p>More</p>', 'Sun & sand…'],
+  ['nothing that has attributes', '<div class="cover">Photo</div><p>Text</p>', 'Text'],
+  ['nothing that spans lines', '<p>One\ntwo</p><em>Three</em>', 'Three'],
+  ['inner tags as they are, decoded once', '<p>A <b>big</b> &amp;lt; day</p>', 'A <b>big</b> &lt; day'],
+  ['nothing of a plain text', 'Just words', ''],
+  ['nothing without a description', null, ''],
+])('a summary takes %s', (_, description, summary) => {
+  expect(summaryOf(description)).toBe(summary);
+});
+
+const links = [{ url: 'post' }, { url: 'picture' }];
+
+test.each([
+  [{ avatar_url: 'avatar', links }, 'avatar'],
+  [{ avatar_url: '', links }, 'picture'],
+  [{ links: links.slice(0, 1) }, undefined],
+  [{ links: null }, undefined],
+])('the cover of %j is %p', (record, cover) => {
+  expect(coverOf(record)).toBe(cover);
+});
