@@ -4,8 +4,9 @@ import { observable, runInAction } from 'mobx';
 
 import { direction } from '@/platform/direction';
 import { restart } from '@/platform/restart';
+import { toNumber } from '@/rules/money/amounts';
 
-import { strftime, toNumber } from './format';
+import { strftime } from './format';
 import type { TextFamily, TextKey, TextParams } from './keys';
 import { lookUp } from './lookup';
 

@@ -21,5 +21,21 @@ export function withDecimal<Value extends Amount | null | undefined>(value: Valu
   return text.replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','));
 }
 
+export interface NumberOptions {
+  precision?: number;
+  strip_insignificant_zeros?: boolean;
+}
+
+/** 1234.5 reads "1,234.50" in both languages. For showing only: the comma makes it unfit for a request. */
+export function toNumber(value: number, { precision = 2, strip_insignificant_zeros }: NumberOptions = {}): string {
+  const scale = 10 ** precision;
+  // Without toPrecision, 1.005 * 100 is 100.49999999999999 and would round down.
+  const rounded = Math.round(Number((Math.abs(value) * scale).toPrecision(15))) / scale;
+  const [whole = '', decimals = ''] = rounded.toFixed(precision).split('.');
+  const fraction = strip_insignificant_zeros ? decimals.replace(/0+$/, '') : decimals;
+  const sign = value < 0 && rounded > 0 ? '-' : '';
+  return sign + whole.replace(/\B(?=(\d{3})+$)/g, ',') + (fraction && `.${fraction}`);
+}
+
 /** "1,234.50": the form for showing a total. */
-export const formatMoney = (value: Amount | null | undefined): string => withDecimal(twoDecimals(value));
+export const formatMoney = (value: Amount | null | undefined): string => toNumber(roundMoney(value));

@@ -1,23 +1,22 @@
-import { i18n, t, tFrom } from '@/i18n';
+import { t, tFrom } from '@/i18n';
+import { figureText } from '@/rules/money';
 import { priceTable } from '@/rules/money/priceTable';
 import { ageRanges } from '@/rules/text/ages';
 import type { Amount } from '@/types/ticket';
 
-import { data } from './state';
+import { dataState } from './state';
 
 export const formatting = {
   formatPrices: priceTable,
 
   formatAges(ages?: readonly number[] | null): string {
     if (!ages?.length) return '';
-    if (ages.length === data.ages.length) return t('agePad.all');
+    if (ages.length === dataState.ages.length) return t('agePad.all');
     return `${ageRanges(ages, (age) => tFrom('ages', age))} ${t('ages.yrs')}`;
   },
 
   /** 120 reads "120" and 120.5 "120.50"; what is no number gives nothing. */
   formatPrice(value?: Amount | null): string | undefined {
-    const amount = parseFloat(String(value));
-    if (!Number.isFinite(amount)) return undefined;
-    return i18n.toNumber(amount, { precision: 2, strip_insignificant_zeros: amount % 1 <= 0 });
+    return figureText(value, 'short') || undefined;
   },
 };

@@ -1,11 +1,13 @@
-import { i18n, t } from '@/i18n';
+import { i18n, t, tFrom } from '@/i18n';
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
 import { restart } from '@/platform/restart';
 import { mapSeedOf, subCityOf, tenantOf } from '@/rules/city';
+import { priceText, type PriceExtras, type PriceForm } from '@/rules/money/priceText';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { City } from '@/types/city';
+import type { Amount } from '@/types/ticket';
 
 import { account } from './account';
 import { editAccount, user } from './state';
@@ -24,6 +26,12 @@ export const city = {
 
   get currency() {
     return user.account.tenant.currency ?? '';
+  },
+
+  /** An amount in the city's currency, to be shown; never for a request or an event. */
+  priceText(amount: Amount | null | undefined, form: PriceForm, extras?: PriceExtras): string {
+    const code = city.currency;
+    return priceText(amount, form, { code, name: tFrom('currency', code), isRTL: direction.isRTL }, extras);
   },
 
   /** Makes the city the account's at once; then saves it, and restarts the app if the layout has to turn round. */
