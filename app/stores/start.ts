@@ -1,3 +1,5 @@
+import { reaction, when } from 'mobx';
+
 import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
@@ -7,12 +9,25 @@ import {
   CountStore,
   DataStore,
   ExpStore,
+  HomeStore,
   MainHomeStore,
   openingCounterStore,
   TavoSearchStore,
   TavoSearchStoreNew,
   UserStore,
 } from '.';
+
+function followCity() {
+  void ConfigStore.getAppConfig();
+  DataStore.searchParams.set({ q: '' });
+}
+
+/** One account can take another's place without a sign-out, as when a guest logs in. */
+const watchAccountChange = () =>
+  reaction(
+    () => UserStore.account.id,
+    (_, before) => before !== null && DataStore.set({ wheelCodes: [] }),
+  );
 
 /** Hands the services what they read of the stores, and starts the stores. Answers the function that stops them. */
 export function startStores(): () => void {
@@ -28,7 +43,12 @@ export function startStores(): () => void {
   void CountStore.restore();
   void ExpStore.init();
   const stops = [
-    UserStore.init(),
+    UserStore.init(followCity),
+    watchAccountChange(),
+    when(
+      () => UserStore.initialized,
+      () => HomeStore.set({ loadingHomeDate: false }),
+    ),
     DataStore.init(),
     TavoSearchStoreNew.init(),
     TavoSearchStore.init(),

@@ -1,13 +1,15 @@
-import { config } from './config';
-import { data } from './data/state';
+import { config } from './config/state';
+import { dataState } from './data/state';
 import { experiment } from './experiments/state';
 import { surviving } from './support/state';
 import { user } from './user/state';
 
+const PERSONAL_CONFIG = ['wallet_balance', 'endedFor', 'loadedFor'];
+
 /** All that outlives a sign-out. Every other field of every store goes back to its fresh value. */
 export const survivors = () => [
   surviving(user, 'initialized', 'firstTime'),
-  surviving(data, 'tenants', 'coreVersion', 'version', 'wasConnected'),
+  surviving(dataState, 'tenants', 'coreVersion', 'version', 'wasConnected'),
   surviving(experiment, 'experimentID'),
-  { state: config, fields: Object.keys(config).filter((field) => field !== 'wallet_balance') },
+  { state: config, fields: Object.keys(config).filter((field) => !PERSONAL_CONFIG.includes(field)) },
 ];

@@ -10,9 +10,9 @@ import type { Activity } from '@/types/activity';
 import type { City } from '@/types/city';
 import type { BookableOption, PlatformFields } from '@/types/ticket';
 
-import { config } from '../config';
+import { config } from '../config/state';
 import { cities } from '../data/cities';
-import { data } from '../data/state';
+import { dataState } from '../data/state';
 import { editAccount, user } from '../user/state';
 
 export type ShownActivity = Activity & PlatformFields & { time_options?: BookableOption[] };
@@ -26,8 +26,8 @@ async function fetchActivity(id: number | string): Promise<Activity> {
 }
 
 async function cityWithId(id: Activity['tenant']): Promise<City> {
-  if (data.tenants.length === 0) await cities.getTenants();
-  const city = data.tenants.find((entry) => entry.id === id);
+  if (dataState.tenants.length === 0) await cities.getTenants();
+  const city = dataState.tenants.find((entry) => entry.id === id);
   if (!city) throw new Error(`The activity's city ${id} is unknown`);
   return city;
 }
@@ -81,7 +81,7 @@ export const ActivityStore = {
 
   /** Makes the activity's switches the ones that the booking and payment screens follow. */
   adopt({ use_tamara, allow_sharing, payment_gateway }: Activity) {
-    data.set({ useTamara: !!use_tamara, showActivityShare: !!allow_sharing });
+    dataState.set({ useTamara: !!use_tamara, showActivityShare: !!allow_sharing });
     config.set({ payment_gateway: payment_gateway ?? '' });
   },
 

@@ -7,41 +7,9 @@ import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 import type { AppConfig, AppConfigReply } from '@/types/config';
 
-import { createState, createStore } from '../support/state';
+import { createStore } from '../support/state';
 import { user } from '../user/state';
-
-const defaults = (): AppConfig => ({
-  app_header_style: null,
-  app_theme: null,
-  cached_version: 0,
-  categories_style: null,
-  enable_merit_ui: false,
-  enable_mobily_ui: true,
-  force_update: false,
-  navigation_bar: null,
-  parent_categories_style: null,
-  payment_gateway: 'checkout',
-  reservations_style: 'floating',
-  search_button_style: 'middle',
-  search_field_style: 'below',
-  home_screen: 1,
-  enable_alrajhi_earn_ui: false,
-  enable_tamara: false,
-  fees: { apply: false, amount: 2.5, percentage: 5 },
-  user_email_valid: false,
-  user_phone_valid: false,
-  user_name_valid: false,
-  wallet_balance: 0,
-  website_header_theme: null,
-});
-
-export const config = createState(() => ({
-  ...defaults(),
-  enable_blogs: true,
-  enable_reviews: true,
-  loadingConfigurations: false,
-  FCMToken: null as string | null,
-}));
+import { config, defaults } from './state';
 
 /** The known keys that the reply carries, as they came; only sums are made sure to be numbers. */
 function fieldsOf(reply: AppConfigReply): Partial<AppConfig> {
@@ -62,11 +30,21 @@ export const ConfigStore = createStore(config, {
     return config.home_screen === 1;
   },
 
+  /** A load has ended, well or not, for the present city and token. It stays so during their reloads. */
+  get isSettled() {
+    return config.endedFor === asker();
+  },
+
+  /** The fields are the server's word for the present city and token: neither defaults nor somebody else's. */
+  get isLoaded() {
+    return config.loadedFor === asker();
+  },
+
   /** Never rejects: after a failure every field is as it was. */
   async getAppConfig() {
     const { tenant, authentication_token } = user.account;
     const askedBy = asker();
-    let fields: Partial<AppConfig> = {};
+    let loaded: Partial<AppConfig> & { loadedFor?: string } = {};
     running += 1;
     config.set({ loadingConfigurations: true });
     try {
@@ -77,15 +55,14 @@ export const ConfigStore = createStore(config, {
         authentication_token ?? '',
       );
       if (isUnreadable(data) || !isRecord(data)) throw new Error('The reply is no configuration');
-      fields = fieldsOf(data);
+      loaded = { ...fieldsOf(data), loadedFor: askedBy };
     } catch (error) {
       log('Get Config Error:', error);
     }
     running -= 1;
     // A reply for another city or user is dropped, and the loader then waits for the load that replaced it.
-    config.set(
-      askedBy === asker() ? { ...fields, loadingConfigurations: false } : { loadingConfigurations: running > 0 },
-    );
+    if (askedBy !== asker()) return config.set({ loadingConfigurations: running > 0 });
+    config.set({ ...loaded, loadingConfigurations: false, endedFor: askedBy, loadsEnded: config.loadsEnded + 1 });
   },
 
   async getPushNotificationToken() {

@@ -11,7 +11,7 @@ import type { Reservation } from '@/types/reservation';
 
 import { account } from '../user/account';
 import { thisAccount, user } from '../user/state';
-import { game } from './game';
+import { gameData } from './game';
 
 const CANCELLING_PARTNERS = ['rayna', 'reserve_out'];
 
@@ -27,7 +27,7 @@ export const bookings = {
     if (sameAccount() && call > lastShown) {
       lastShown = call;
       user.set({ reservations: data.upcoming_reservations ?? [], pastReservations: data.past_reservations ?? [] });
-      void game.getWheelData();
+      void gameData.getWheelData();
     }
     return user.reservations;
   },

@@ -1,7 +1,7 @@
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 
-import { data } from './state';
+import { dataState } from './state';
 
 let loading: Promise<void> | undefined;
 
@@ -9,7 +9,7 @@ export const cities = {
   /** Callers that ask at the same time share one request, and one alert when it fails. */
   getTenants(): Promise<void> {
     loading ??= Api.getTenants()
-      .then((reply) => data.set({ tenants: [...reply.data] }))
+      .then((reply) => dataState.set({ tenants: [...reply.data] }))
       .catch((error) => log('Get tenants error:', error))
       .finally(() => (loading = undefined));
     return loading;

@@ -14,7 +14,7 @@ import type { SurveyAnswers, SurveyEvent } from '@/types/home';
 
 import { account } from '../user/account';
 import { user } from '../user/state';
-import { data } from './state';
+import { dataState } from './state';
 
 const token = () => user.account.authentication_token;
 
@@ -28,14 +28,14 @@ async function formOf(parts: FormPart[]): Promise<FormData> {
 }
 
 async function submitted<Data>(call: Promise<Reply<Data>>): Promise<Data> {
-  data.set({ loadingSurvey: true });
+  dataState.set({ loadingSurvey: true });
   try {
     return (await call).data;
   } catch (error) {
     log('catch', error);
     throw error;
   } finally {
-    data.set({ loadingSurvey: false });
+    dataState.set({ loadingSurvey: false });
   }
 }
 

@@ -7,19 +7,19 @@ import { Latest } from '../support/Latest';
 import { account } from '../user/account';
 import { loadForAccount } from '../user/load';
 import { thisAccount, user } from '../user/state';
-import { data } from './state';
+import { dataState } from './state';
 
 const rankingLoad = new Latest();
 const tutorialLoad = new Latest();
 
-export const game = {
+export const gameData = {
   async getWheelData() {
     const token = user.account.authentication_token;
     if (!token) return;
     const sameAccount = thisAccount();
     const wheel = (await Api.getWheelData(token).catch(() => undefined))?.data;
     if (!wheel || !sameAccount()) return;
-    data.set({ wheelData: wheel.wheel_prices ?? [], wheelCodes: wheel.wheel_price_codes ?? [] });
+    dataState.set({ wheelData: wheel.wheel_prices ?? [], wheelCodes: wheel.wheel_price_codes ?? [] });
   },
 
   /** Spends the code; the reply is the prize won. */
@@ -27,16 +27,17 @@ export const game = {
 
   getGameRanking: () =>
     loadForAccount(rankingLoad, {
-      send: () => Api.getGameRanking(account.account_essentials, data.currentGameEvent?.id, user.account.tenant.id),
+      send: () =>
+        Api.getGameRanking(account.account_essentials, dataState.currentGameEvent?.id, user.account.tenant.id),
       apply({ ranks_with_rewards: ranks }) {
         if (!ranks) throw new Error('The reply is no leaderboard');
-        data.set({ gameRanking: ranks.gamer_ranks ?? [], gameRewards: ranks.game_ranks_rewards ?? [] });
+        dataState.set({ gameRanking: ranks.gamer_ranks ?? [], gameRewards: ranks.game_ranks_rewards ?? [] });
       },
       failed(failure) {
         log('catch', failure);
         alert(t('game.rankingFailed'));
       },
-      loading: (loadingGameRanking) => data.set({ loadingGameRanking }),
+      loading: (loadingGameRanking) => dataState.set({ loadingGameRanking }),
     }),
 
   getGameTutorialTranslations: () =>
@@ -44,7 +45,7 @@ export const game = {
       send: () => Api.getGameTutorialTranslations(account.account_essentials, user.account.tenant.id),
       apply({ steps }) {
         if (!steps) throw new Error('The reply holds no steps');
-        data.set({ gameTranslations: steps });
+        dataState.set({ gameTranslations: steps });
       },
       failed: (failure) => log('catch game translation:', failure),
     }),

@@ -10,7 +10,7 @@ import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
 import { account } from '../user/account';
 import { user } from '../user/state';
-import { data } from './state';
+import { dataState } from './state';
 
 const DEALS_PER_PAGE = 20;
 
@@ -29,7 +29,7 @@ async function requestHome() {
   });
 }
 
-export const home = {
+export const homeData = {
   /** Never rejects. With `announce`, "TENANT_DATA_CHANGED" tells how it went. */
   async getHomeData(announce = false): Promise<void> {
     const cityId = user.account.tenant.id;
@@ -39,47 +39,47 @@ export const home = {
       again = moved();
       if (again) return;
       change();
-      data.set({ homeStatus: success ? 'loaded' : 'failed' });
+      dataState.set({ homeStatus: success ? 'loaded' : 'failed' });
       if (announce) events.emit('TENANT_DATA_CHANGED', { success });
     };
 
-    data.set({ homeStatus: 'loading' });
+    dataState.set({ homeStatus: 'loading' });
     await homeLoad.run({
       send: requestHome,
       apply({ data: reply }) {
-        if (!reply) return data.set({ homeStatus: 'failed' });
+        if (!reply) return dataState.set({ homeStatus: 'failed' });
         settle(true, () => {
-          data.set(homeFields(reply));
-          void home.getblogPosts();
+          dataState.set(homeFields(reply));
+          void homeData.getblogPosts();
         });
       },
       failed(failure) {
         log('home catch', failure);
-        settle(false, home.resetHomeData);
+        settle(false, homeData.resetHomeData);
       },
     });
-    if (again) await home.getHomeData(announce);
+    if (again) await homeData.getHomeData(announce);
   },
 
   resetHomeData() {
-    data.set({ ...emptyHome(), blogPosts: [] });
+    dataState.set({ ...emptyHome(), blogPosts: [] });
   },
 
-  getblogPosts: blogLoader(data),
+  getblogPosts: blogLoader(dataState),
 
   /** Asks only while all pages before `page` were full. */
   async loadMoreDeals(page: number) {
-    const held = data.personalDeals;
+    const held = dataState.personalDeals;
     if (DEALS_PER_PAGE * (page - 1) > held.length) return;
     const reply = await Api.personalDeals(page).catch(() => undefined);
     const deals = reply?.data?.personal_deals;
-    if (deals && data.personalDeals === held) data.set({ personalDeals: [...held, ...deals] });
+    if (deals && dataState.personalDeals === held) dataState.set({ personalDeals: [...held, ...deals] });
   },
 
   async AB_home_testing() {
     try {
       const reply = await Api.AB_testing(user.account.authentication_token);
-      data.set({ is_AB_testing_home: !!reply.data.AB_home });
+      dataState.set({ is_AB_testing_home: !!reply.data.AB_home });
     } catch (error) {
       log('Home experiment error:', error);
     }

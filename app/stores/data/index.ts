@@ -9,36 +9,47 @@ import { bookings } from './bookings';
 import { cities } from './cities';
 import { formatting } from './formatting';
 import { forms } from './forms';
-import { game } from './game';
-import { home } from './home';
+import { gameData } from './game';
+import { homeData } from './home';
 import { partners } from './partners';
 import { search, watchSearchParams } from './search';
 import { searchParams } from './searchParams';
-import { data } from './state';
+import { dataState } from './state';
 
 const GAME_TEXTS_DELAY_MS = 50;
 
 function readVersion() {
   const update = updates.running();
-  data.set({
+  dataState.set({
     coreVersion: update?.appVersion,
     version: update ? `${update.appVersion}.${update.label.replace('v', '')}` : t('shared.version_newest'),
   });
 }
 
-export const DataStore = createStore(data, cities, home, search, bookings, forms, partners, game, formatting, {
-  searchParams,
-  shuffle,
+export const DataStore = createStore(
+  dataState,
+  cities,
+  homeData,
+  search,
+  bookings,
+  forms,
+  partners,
+  gameData,
+  formatting,
+  {
+    searchParams,
+    shuffle,
 
-  /** Answers the function that stops the store's reactions. */
-  init(): () => void {
-    const stops = [
-      network.onChange((wasConnected) => data.set({ wasConnected })),
-      ...watchSearchParams(),
-      watch(() => data.currentGameEvent, game.getGameTutorialTranslations, GAME_TEXTS_DELAY_MS),
-    ];
-    readVersion();
-    void cities.getTenants();
-    return () => stops.forEach((stop) => stop());
+    /** Answers the function that stops the store's reactions. */
+    init(): () => void {
+      const stops = [
+        network.onChange((wasConnected) => dataState.set({ wasConnected })),
+        ...watchSearchParams(),
+        watch(() => dataState.currentGameEvent, gameData.getGameTutorialTranslations, GAME_TEXTS_DELAY_MS),
+      ];
+      readVersion();
+      void cities.getTenants();
+      return () => stops.forEach((stop) => stop());
+    },
   },
-});
+);

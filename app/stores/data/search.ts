@@ -12,7 +12,7 @@ import { thisEra } from '../support/state';
 import { watch } from '../support/watch';
 import { thisCity } from '../user/state';
 import { searchParams } from './searchParams';
-import { data } from './state';
+import { dataState } from './state';
 
 const PAGE_SIZE = 30;
 const TYPING_PAUSE_MS = 400;
@@ -30,9 +30,9 @@ const quickLoad = new Latest();
 /** Counts a search as under way, and answers the function that counts it out. */
 function busy(): () => void {
   const sameEra = thisEra();
-  data.set({ loading: data.loading + 1 });
+  dataState.set({ loading: dataState.loading + 1 });
   // The search screen also writes the count, while it waits for a position.
-  return () => sameEra() && data.set({ loading: Math.max(0, data.loading - 1) });
+  return () => sameEra() && dataState.set({ loading: Math.max(0, dataState.loading - 1) });
 }
 
 function trackQuery(params: typeof searchParams, body: SearchBody) {
@@ -46,7 +46,7 @@ function trackQuery(params: typeof searchParams, body: SearchBody) {
 }
 
 function showFirstPage(reply: SearchReply) {
-  data.set({
+  dataState.set({
     ads: listOf(reply.ads).map((ad) => ({ ...ad, isFeature: true })),
     searchResults: listOf(reply.activities),
     companyResults: listOf(reply.companies),
@@ -56,9 +56,9 @@ function showFirstPage(reply: SearchReply) {
 
 function show(reply: SearchReply | undefined, page?: number) {
   if (!page) return reply && showFirstPage(reply);
-  if (reply) return data.set({ searchResults: [...data.searchResults, ...listOf(reply.activities)] });
+  if (reply) return dataState.set({ searchResults: [...dataState.searchResults, ...listOf(reply.activities)] });
   // The next scroll asks for this page again; those after it would leave a gap.
-  data.set({ currentPage: page - 1 });
+  dataState.set({ currentPage: page - 1 });
   series = newSeries(series.isWanted);
 }
 
@@ -70,7 +70,7 @@ export const search = {
     if (params.q) trackQuery(params, body);
     if (!page) {
       series = newSeries();
-      data.set({ searchResults: [], currentPage: 1 });
+      dataState.set({ searchResults: [], currentPage: 1 });
     }
 
     const own = series;
@@ -86,9 +86,10 @@ export const search = {
 
   /** The counter also advances past the last page: the screen's scroll threshold grows with it. */
   async searchNext() {
-    const page = data.currentPage + 1;
-    data.set({ currentPage: page });
-    if (PAGE_SIZE * (page - 1) < data.totalResults) await search.search(searchParams, {}, { page, noLoading: true });
+    const page = dataState.currentPage + 1;
+    dataState.set({ currentPage: page });
+    if (PAGE_SIZE * (page - 1) < dataState.totalResults)
+      await search.search(searchParams, {}, { page, noLoading: true });
   },
 
   async quickSearch(q: string) {
@@ -96,7 +97,8 @@ export const search = {
     const sameCity = thisCity();
     await quickLoad.run({
       send: () => Api.quickSearch({ q }),
-      apply: ({ data: reply }) => reply && sameCity() && data.set({ quickSearchResults: listOf(reply.activities) }),
+      apply: ({ data: reply }) =>
+        reply && sameCity() && dataState.set({ quickSearchResults: listOf(reply.activities) }),
       failed: (failure) => log('Quick search error:', failure),
     });
     done();

@@ -13,14 +13,14 @@ import {
   plainFilters,
   toggled,
   withoutDistance,
-  type Choice,
   type RouteFilters,
 } from '@/rules/search/filters';
+import type { Choice } from '@/types/search';
 
 import { choiceText } from '../support/choiceText';
 import { createState, createStore } from '../support/state';
 import { user } from '../user/state';
-import { data } from './state';
+import { dataState } from './state';
 
 const fresh = () => ({
   ...freshFilters(),
@@ -47,7 +47,7 @@ export const searchParams = createStore(params, {
     params.set({ ...(full && noChoices()), ...plainFilters(), city: user.account.city || null });
   },
 
-  getJson: () => classicSearchBody(params, data),
+  getJson: () => classicSearchBody(params, dataState),
 
   /** Like `set`, for a route's parameters: reads `category_id` and `sub_category_id`, and skips what is no filter. */
   setFromRoute(route?: RouteFilters | null) {
@@ -63,7 +63,7 @@ export const searchParams = createStore(params, {
   },
 
   toggleAllCategories() {
-    params.set({ categories: allOrNone(params.categories, data.categories) });
+    params.set({ categories: allOrNone(params.categories, dataState.categories) });
   },
 
   toggleAge(age: number) {
@@ -75,7 +75,7 @@ export const searchParams = createStore(params, {
   },
 
   toggleAllAreas() {
-    params.set({ areas: allOrNone(params.areas, data.areas) });
+    params.set({ areas: allOrNone(params.areas, dataState.areas) });
   },
 
   sortByDistance() {
@@ -87,7 +87,10 @@ export const searchParams = createStore(params, {
   },
 
   /** Invalid dates until the home data have arrived. */
-  getNextWeekend: () => ({ StartWeekEnd: dayjs(data.weekend_start_date), EndWeekEnd: dayjs(data.weekend_end_date) }),
+  getNextWeekend: () => ({
+    StartWeekEnd: dayjs(dataState.weekend_start_date),
+    EndWeekEnd: dayjs(dataState.weekend_end_date),
+  }),
 
   getToday: () => dayjs(),
 
@@ -100,10 +103,10 @@ export const searchParams = createStore(params, {
   },
 
   get filterCount() {
-    return countFilters(params, data.ages.length);
+    return countFilters(params, dataState.ages.length);
   },
 
   get categoriesText() {
-    return choiceText(params.categories, data.categories.length, t('shared.all_categories'));
+    return choiceText(params.categories, dataState.categories.length, t('shared.all_categories'));
   },
 });

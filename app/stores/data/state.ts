@@ -7,7 +7,7 @@ import type { ReservationBody } from '@/types/ticket';
 
 import { createState } from '../support/state';
 
-export const data = createState(() => ({
+export const dataState = createState(() => ({
   tenants: [] as City[],
   /** The app version of the over-the-air update that is running, if one is. */
   coreVersion: undefined as string | undefined,

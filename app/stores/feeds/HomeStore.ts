@@ -11,27 +11,27 @@ import { createStore, thisEra } from '../support/state';
 import { account } from '../user/account';
 import { user } from '../user/state';
 import { askForFeed, logFailure } from './requests';
-import { home } from './state';
+import { olderFeed } from './state';
 
 const feed = new Latest();
 const areas = new Latest();
-const getblogPosts = blogLoader(home);
+const getblogPosts = blogLoader(olderFeed);
 
 /** The home of version 2, and the areas of the city. */
-export const HomeStore = createStore(home, {
+export const HomeStore = createStore(olderFeed, {
   getblogPosts,
 
   /** Never rejects; does nothing while a load runs. */
   async getTavoHomeData() {
-    if (home.loadingHomeDate) return;
+    if (olderFeed.loadingHomeDate) return;
     await feed.run({
       send: () => askForFeed((origin, sender) => Api.getTavoHomeData(...origin, ...sender), thisEra()),
       apply(reply) {
-        home.set(olderFeedOf(reply));
+        olderFeed.set(olderFeedOf(reply));
         void getblogPosts();
       },
       failed: logFailure,
-      loading: (loadingHomeDate) => home.set({ loadingHomeDate }),
+      loading: (loadingHomeDate) => olderFeed.set({ loadingHomeDate }),
     });
   },
 
@@ -39,11 +39,11 @@ export const HomeStore = createStore(home, {
   getAreas: () =>
     areas.run({
       send: () => readable(Api.getAreas(account.account_essentials, user.account.tenant.id)),
-      apply: (reply) => home.set({ areas: listOf(reply.areas) }),
+      apply: (reply) => olderFeed.set({ areas: listOf(reply.areas) }),
       failed: (failure) => log('Get areas error:', failure),
     }),
 
-  updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => home.set({ selectedParentCategory }),
-  updateSubCategories: (list?: SubCategory[] | null) => home.set({ subCategories: list ?? [] }),
-  updateSelectedSubCategories: (selectedSubCategory: SubCategory) => home.set({ selectedSubCategory }),
+  updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => olderFeed.set({ selectedParentCategory }),
+  updateSubCategories: (list?: SubCategory[] | null) => olderFeed.set({ subCategories: list ?? [] }),
+  updateSelectedSubCategories: (selectedSubCategory: SubCategory) => olderFeed.set({ selectedSubCategory }),
 });

@@ -6,7 +6,7 @@ import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { FeedReplyV3, HomeList } from '@/types/feed';
 
-import { data } from '../data/state';
+import { dataState } from '../data/state';
 import { createState, createStore } from '../support/state';
 import { askForFeed, logFailure, thisReader } from './requests';
 
@@ -48,7 +48,7 @@ function showFirstPage(reply: FeedReplyV3) {
       loadingHomeData: false,
       loadingHomeBuckets: false,
     });
-    data.set({ currentGameEvent: fields.currentGameEvent });
+    dataState.set({ currentGameEvent: fields.currentGameEvent });
   });
   sentrySwitch(reply.enable_sentry).catch((error) => log('Save crash report switch error:', error));
 }

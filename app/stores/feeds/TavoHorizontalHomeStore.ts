@@ -5,7 +5,7 @@ import type { ParentCategory } from '@/types/activity';
 import type { BlogPost } from '@/types/blog';
 import type { FeedReplyV4, FeedRow, HomeList } from '@/types/feed';
 
-import { data } from '../data/state';
+import { dataState } from '../data/state';
 import { TavoSearchStoreNew } from '../search/TavoSearchStoreNew';
 import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
@@ -32,7 +32,7 @@ const getblogPosts = blogLoader(state);
 function show(reply: FeedReplyV4, keepActiveList: boolean) {
   const fields = horizontalFeedOf(reply);
   state.set({ ...fields, ...(!keepActiveList && { tavoHomeActiveBuckets: fields.tavoHomeBuckets[0] ?? null }) });
-  data.set({ currentGameEvent: fields.currentGameEvent });
+  dataState.set({ currentGameEvent: fields.currentGameEvent });
   const firstParent = fields.parentCategories?.[0];
   if (firstParent) TavoSearchStoreNew.updateSelectedParentCategory(firstParent);
   void getblogPosts();

@@ -5,8 +5,8 @@ import { SearchType } from '@/types/feed';
 
 import { createState } from '../support/state';
 
-/** The fields of `HomeStore`, apart because the account and the game reach into them. */
-export const home = createState(() => ({
+/** The fields of `HomeStore`, apart because the game reaches into them. */
+export const olderFeed = createState(() => ({
   ...olderFeedOf({}),
   areas: [] as Area[],
   blogPosts: [] as BlogPost[],

@@ -1,15 +1,15 @@
-import { data } from '../data/state';
-import { home } from '../feeds/state';
+import { dataState } from '../data/state';
+import { olderFeed } from '../feeds/state';
 import { createState, createStore } from '../support/state';
 
-const game = createState(() => ({ tutorial: true }));
+const gameState = createState(() => ({ tutorial: true }));
 
-export const GameStore = createStore(game, {
-  setTutorial: (tutorial: boolean) => game.set({ tutorial }),
+export const GameStore = createStore(gameState, {
+  setTutorial: (tutorial: boolean) => gameState.set({ tutorial }),
 
   /** The one place that decides whether a game runs, for the tab bars and the game screens. */
   get runningEvent() {
-    const event = home.currentGameEvent ?? data.currentGameEvent;
+    const event = olderFeed.currentGameEvent ?? dataState.currentGameEvent;
     return event?.id ? event : null;
   },
 });

@@ -6,8 +6,8 @@ import { needsLoginReminder } from '@/rules/home/prompts';
 import { log } from '@/services/log';
 import type { AdBanner } from '@/types/home';
 
-import { home } from '../data/home';
-import { data } from '../data/state';
+import { homeData } from '../data/home';
+import { dataState } from '../data/state';
 import { createStore } from '../support/state';
 import { account } from '../user/account';
 import { user } from '../user/state';
@@ -31,19 +31,19 @@ function loadUnlessFresh() {
   const question = JSON.stringify([id, locale, account.account_essentials]);
   const { lastLoad } = mainHome;
   const isFresh = question === lastLoad.question && Date.now() - lastLoad.at < FRESH_FOR_MS;
-  if (isFresh && data.homeStatus !== 'failed') return;
+  if (isFresh && dataState.homeStatus !== 'failed') return;
   // Until the reply comes, another city's prices would show in this one's currency.
-  if (id !== lastLoad.cityId) data.set({ buckets: [], ad_banners: [], packages: [], collections: [] });
+  if (id !== lastLoad.cityId) dataState.set({ buckets: [], ad_banners: [], packages: [], collections: [] });
   mainHome.set({ lastLoad: { question, cityId: id, at: Date.now() } });
-  void home.getHomeData();
+  void homeData.getHomeData();
   countOpening().catch((error) => log('Open count error:', error));
 }
 
 const nameOf = ({ id, image }: AdBanner) => `${id} ${image}`;
 
 const advertsOf = (kind: string) =>
-  data.showAds && (device.os !== 'ios' || mainHome.isTrackingAllowed)
-    ? data.ad_banners.filter((advert) => advert.kind === kind)
+  dataState.showAds && (device.os !== 'ios' || mainHome.isTrackingAllowed)
+    ? dataState.ad_banners.filter((advert) => advert.kind === kind)
     : [];
 
 export const MainHomeStore = createStore(mainHome, {

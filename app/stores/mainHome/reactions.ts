@@ -8,8 +8,8 @@ import { settings } from '@/theme/settings';
 import type { Activity } from '@/types/activity';
 import type { Deal } from '@/types/home';
 
-import { config } from '../config';
-import { data } from '../data/state';
+import { config } from '../config/state';
+import { dataState } from '../data/state';
 import { editAccount, user } from '../user/state';
 import { mainHome } from './state';
 
@@ -20,14 +20,14 @@ function demandUpdate() {
 }
 
 function handOver({ id }: Activity) {
-  data.set({ loadActivity: null });
+  dataState.set({ loadActivity: null });
   open('ActivityFlow', { screen: 'Activity', params: { id, activity: undefined } });
 }
 
 function offerDeal(deal: Deal) {
   const { id, nationality } = user.account;
   const name = `${deal.id} ${deal.date}`;
-  if (!id || !nationality.country_name || data.fromExternal || mainHome.offeredDeals.includes(name)) return;
+  if (!id || !nationality.country_name || dataState.fromExternal || mainHome.offeredDeals.includes(name)) return;
   mainHome.set({ offeredDeals: [...mainHome.offeredDeals, name] });
   editAccount({ last_shown_deal: deal.date ?? null });
   open('DealNavigator', { screen: 'DealModal', params: { deal } });
@@ -45,11 +45,11 @@ function whenSet<Value>(read: () => Value | false | null, effect: (value: Value)
 export function watchMainHome(): () => void {
   const stops = [
     whenSet(() => config.force_update, demandUpdate),
-    whenSet(() => data.loadActivity, handOver),
-    whenSet(() => data.deal, offerDeal),
+    whenSet(() => dataState.loadActivity, handOver),
+    whenSet(() => dataState.deal, offerDeal),
     whenSet(
       () => user.initialized && !!user.account.tenant.id,
-      () => data.set({ showAds: true }),
+      () => dataState.set({ showAds: true }),
     ),
   ];
   return () => stops.forEach((stop) => stop());

@@ -4,7 +4,7 @@ import { log } from '@/services/log';
 import type { Generation, Order, PaymentMethod } from '@/types/payment';
 import type { ReservationBody } from '@/types/ticket';
 
-import { data } from '../data/state';
+import { dataState } from '../data/state';
 import { user } from '../user/state';
 import { isLocked } from './lock';
 import { askToReverse, requestReversal } from './reversal';
@@ -71,7 +71,7 @@ export const checkout = {
 
   /** Booked straight from a card, the activity that was opened last is another one. */
   get acceptsTamara() {
-    return !!(payments.order?.activity.use_tamara ?? data.useTamara);
+    return !!(payments.order?.activity.use_tamara ?? dataState.useTamara);
   },
 
   get walletBalance() {

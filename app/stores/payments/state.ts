@@ -15,7 +15,7 @@ import type {
   TamaraAvailability,
 } from '@/types/payment';
 
-import { config } from '../config';
+import { config } from '../config/state';
 import { createState } from '../support/state';
 import { user } from '../user/state';
 

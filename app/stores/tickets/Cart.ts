@@ -15,7 +15,7 @@ import { discountPart, roundMoney } from '@/rules/money';
 import type { Activity } from '@/types/activity';
 import type { BookableOption, Discount, LoyaltyProgram, PlatformFields, PlatformSlot } from '@/types/ticket';
 
-import { config } from '../config';
+import { config } from '../config/state';
 import { searchParams } from '../data/searchParams';
 import type { CartOption } from './option';
 

@@ -4,7 +4,7 @@ import { autorun } from 'mobx';
 
 import type { Activity } from '@/types/activity';
 
-import { config } from '../config';
+import { config } from '../config/state';
 
 const DAY = '2027-03-05';
 const SAFARI = 'Evening safari';

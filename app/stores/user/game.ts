@@ -21,7 +21,7 @@ function laidOver<Shape extends object>(empty: Shape, reply: unknown): Shape {
   return isRecord(reply) ? { ...empty, ...fitting(empty, reply) } : empty;
 }
 
-export const game = {
+export const player = {
   getGameProfile: (eventId: number) =>
     loadForAccount(profileLoad, {
       ...outcomes,

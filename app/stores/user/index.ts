@@ -1,7 +1,7 @@
 import { createStore } from '../support/state';
 import { account } from './account';
 import { city } from './city';
-import { game } from './game';
+import { player } from './game';
 import { preferences } from './preferences';
 import { profile } from './profile';
 import { reservations } from './reservations';
@@ -16,7 +16,7 @@ export const UserStore = createStore(
   user,
   account,
   city,
-  game,
+  player,
   preferences,
   profile,
   reservations,

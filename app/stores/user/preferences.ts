@@ -7,7 +7,7 @@ import { allOrNone, toggled } from '@/rules/search/filters';
 import type { Named } from '@/types/account';
 import type { Activity, Area } from '@/types/activity';
 
-import { data } from '../data/state';
+import { dataState } from '../data/state';
 import { choiceText } from '../support/choiceText';
 import { account } from './account';
 import { editAccount, user } from './state';
@@ -23,17 +23,17 @@ export const preferences = {
   },
 
   toggleAge: (age: number) => editAccount({ ages: toggledNumber(user.account.ages, age) }),
-  toggleAllAges: () => editAccount({ ages: everyAgeOrNone(user.account.ages, data.ages.length) }),
+  toggleAllAges: () => editAccount({ ages: everyAgeOrNone(user.account.ages, dataState.ages.length) }),
   toggleCategory: (category: Named) => editAccount({ categories: toggled(user.account.categories, category) }),
-  toggleAllCategories: () => editAccount({ categories: allOrNone(user.account.categories, data.categories) }),
+  toggleAllCategories: () => editAccount({ categories: allOrNone(user.account.categories, dataState.categories) }),
   toggleArea: (area: Area) => editAccount({ areas: toggled(user.account.areas, area) }),
-  toggleAllAreas: () => editAccount({ areas: allOrNone(user.account.areas, data.areas) }),
+  toggleAllAreas: () => editAccount({ areas: allOrNone(user.account.areas, dataState.areas) }),
 
   get categoriesText() {
-    return choiceText(user.account.categories, data.categories.length, t('shared.all_categories'));
+    return choiceText(user.account.categories, dataState.categories.length, t('shared.all_categories'));
   },
 
   get locationsText() {
-    return choiceText(user.account.areas, data.areas.length, t('areas.all'));
+    return choiceText(user.account.areas, dataState.areas.length, t('areas.all'));
   },
 };

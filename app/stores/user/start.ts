@@ -10,9 +10,6 @@ import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 
-import { ConfigStore } from '../config';
-import { searchParams } from '../data/searchParams';
-import { home } from '../feeds/state';
 import { account } from './account';
 import { city, needsOtherDirection } from './city';
 import { deviceRecord } from './deviceRecord';
@@ -29,7 +26,7 @@ function savedValues() {
   };
 }
 
-async function applyCity() {
+async function applyCity(onApplied: () => void) {
   const { locale } = user.account.tenant;
   if (locale && (locale !== i18n.locale || needsOtherDirection(locale))) {
     i18n.locale = locale;
@@ -37,8 +34,7 @@ async function applyCity() {
     await account.saveQuietly();
   }
   city.setMapCoords();
-  void ConfigStore.getAppConfig();
-  searchParams.set({ q: '' });
+  onApplied();
 }
 
 function askForReview(startups: number) {
@@ -74,7 +70,7 @@ async function startFresh() {
 
 export const start = {
   /** Loads the account and starts watching it. Answers the function that stops the watchers. */
-  init(): () => void {
+  init(onCityApplied: () => void): () => void {
     void start.loadAccount();
     // Each watch answers a new record, so that a replaced account counts as a change whatever it holds.
     const watchers = [
@@ -83,7 +79,10 @@ export const start = {
         () => user.initialized,
         () => events.emit('I18N_MAYBE_CHANGED', {}),
       ),
-      reaction(() => [user.account.tenant], applyCity),
+      reaction(
+        () => [user.account.tenant],
+        () => applyCity(onCityApplied),
+      ),
     ];
     return () => watchers.forEach((stop) => stop());
   },
@@ -103,7 +102,6 @@ export const start = {
     const refresh = account.updateUser().catch((error) => log('Update user error:', error));
     tellAnalytics();
     await refresh;
-    home.set({ loadingHomeDate: false });
     user.set({ initialized: true });
   },
 

@@ -9,7 +9,6 @@ import type { Activity } from '@/types/activity';
 import type { CoinTransaction, GameProfile, GamePromoCode } from '@/types/game';
 import type { Reservation } from '@/types/reservation';
 
-import { data } from '../data/state';
 import { createState, thisEra } from '../support/state';
 
 // Each key is observable on its own, so that a new favourite doesn't look like a new city.
@@ -53,7 +52,6 @@ export function mergeAccount({ activity_to_review, nationality, tenant, ...incom
   const known = fitting(freshAccount(), { ...incoming, tenant: city, nationality: countryOf(nationality) });
   const isAnother = user.account.id !== null && known.id != null && known.id !== user.account.id;
   const kept = isAnother ? { ...withoutServerKeys(user.account), payment_informations: [] } : user.account;
-  if (isAnother) data.set({ wheelCodes: [] });
   user.set({
     account: watched({ ...kept, ...known }),
     ...(isAnother && belongings()),

@@ -6,7 +6,7 @@ import { tell } from '@/services/tell';
 import type { SavedCard } from '@/types/account';
 import type { Failure } from '@/types/failure';
 
-import { config } from '../config';
+import { config } from '../config/state';
 import { Latest } from '../support/Latest';
 import { account } from './account';
 import { loadForAccount } from './load';

@@ -1,0 +1,41 @@
+import type { AppConfig } from '@/types/config';
+
+import { createState } from '../support/state';
+
+export const defaults = (): AppConfig => ({
+  app_header_style: null,
+  app_theme: null,
+  cached_version: 0,
+  categories_style: null,
+  enable_merit_ui: false,
+  enable_mobily_ui: true,
+  force_update: false,
+  navigation_bar: null,
+  parent_categories_style: null,
+  payment_gateway: 'checkout',
+  reservations_style: 'floating',
+  search_button_style: 'middle',
+  search_field_style: 'below',
+  home_screen: 1,
+  enable_alrajhi_earn_ui: false,
+  enable_tamara: false,
+  fees: { apply: false, amount: 2.5, percentage: 5 },
+  user_email_valid: false,
+  user_phone_valid: false,
+  user_name_valid: false,
+  wallet_balance: 0,
+  website_header_theme: null,
+});
+
+export const config = createState(() => ({
+  ...defaults(),
+  enable_blogs: true,
+  enable_reviews: true,
+  loadingConfigurations: false,
+  /** The city and token for which a load last ended, well or not, and for which one last succeeded. */
+  endedFor: null as string | null,
+  loadedFor: null as string | null,
+  /** Grows with each load that ends for the present city and token. */
+  loadsEnded: 0,
+  FCMToken: null as string | null,
+}));
