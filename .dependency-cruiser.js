@@ -14,7 +14,19 @@ const tests = '\\.test\\.tsx?$';
 
 module.exports = {
   forbidden: [
-    { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
+    {
+      name: 'no-cycles',
+      comment: "Types count too. Only records may name each other, and the local server's state and its parts.",
+      severity: 'error',
+      from: { pathNot: '^app/types/' },
+      to: { circular: true, viaOnly: { pathNot: '^server/world\\.ts$' } },
+    },
+    {
+      name: 'no-cycles-at-run-time',
+      severity: 'error',
+      from: { path: '^(app/types|server)/' },
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
     ...layers.slice(0, -1).map((layer, index) => ({
       name: `${layer}-imports-only-the-layers-before-it`,
       severity: 'error',
@@ -43,6 +55,7 @@ module.exports = {
   options: {
     doNotFollow: { path: 'node_modules' },
     exclude: { path: '^app/assets/' },
+    tsPreCompilationDeps: true,
     tsConfig: { fileName: 'tsconfig.json' },
   },
 };

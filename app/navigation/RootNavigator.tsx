@@ -11,7 +11,7 @@ import { Colors } from '@/theme';
 
 import { handleOpenURL } from './links';
 import { navigationRef } from '@/services/navigation';
-import type { RootParams } from './routes';
+import type { RootParams } from '@/types/routes';
 import { ActivityFlow } from './stacks/ActivityFlow';
 import { Modals } from './stacks/Modals';
 import { card, popUp } from './stacks/options';

@@ -5,12 +5,14 @@ import {
   StackActions,
   type NavigationAction,
   type NavigationState,
+  type Route,
 } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
 
-import type { AnyRoute, RootParams, TabParams } from '@/navigation/routes';
+import type { AnyRoute, RootParams, RouteParams, TabParams } from '@/types/routes';
 
-export type { ScreenProps } from '@/navigation/routes';
+/** What the screen of a route receives. The library's `navigation` is left out on purpose: screens use `useNav`. */
+export type ScreenProps<Name extends keyof RouteParams> = { route: Route<string, RouteParams[Name]> };
 
 export const navigationRef = createNavigationContainerRef<RootParams>();
 

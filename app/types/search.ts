@@ -65,3 +65,6 @@ export type SearchReplyV3 = {
   popular_searches?: PopularSearch[] | null;
   categories?: Category[] | null;
 };
+
+/** A category or an area. One that came by a link has no name. */
+export type Choice = { id: number; name?: string | null };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
 import type { Nav } from '@/services/navigation';
-import type { RootParams } from '@/navigation/routes';
+import type { RootParams } from '@/types/routes';
 import { Segment } from '@/services/analytics';
 import { Colors, Fonts } from '@/theme';
 

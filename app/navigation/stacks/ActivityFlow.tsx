@@ -3,15 +3,16 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { Screens } from '@/screens';
+import type { ScreenProps } from '@/services/navigation';
 import { ConfigStore } from '@/stores';
 
-import type { ActivityFlowParams, ScreenProps } from '../routes';
+import type { ActivityFlowParams } from '@/types/routes';
 import { card, instant, withHeader } from './options';
 
 const Stack = createStackNavigator<ActivityFlowParams>();
 
 /** Chosen when it opens: a configuration that comes late must not swap it under a typed card or a running payment. */
-function Checkout(props: ScreenProps<ActivityFlowParams['NewPayment']>) {
+function Checkout(props: ScreenProps<'NewPayment'>) {
   const [Screen] = useState(() => (ConfigStore.isClassic ? Screens.PackageCheckout : Screens.NewPayment));
   return <Screen {...props} />;
 }

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { Screens } from '@/screens';
 import { ConfigStore } from '@/stores';
 
-import type { BookingsParams } from '../routes';
+import type { BookingsParams } from '@/types/routes';
 import { sheet } from './options';
 
 const Stack = createStackNavigator<BookingsParams>();

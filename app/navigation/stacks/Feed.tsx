@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { Screens } from '@/screens';
 
-import type { FeedParams } from '../routes';
+import type { FeedParams } from '@/types/routes';
 import { card } from './options';
 
 const Stack = createStackNavigator<FeedParams>();

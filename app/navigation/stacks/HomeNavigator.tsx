@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Screens } from '@/screens';
 import { onDemand } from '@/screens/onDemand';
 
-import type { HomeParams } from '../routes';
+import type { HomeParams } from '@/types/routes';
 import { card } from './options';
 
 const Stack = createStackNavigator<HomeParams>();

@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { Screens } from '@/screens';
 
-import type { ModalParams } from '../routes';
+import type { ModalParams } from '@/types/routes';
 import { card } from './options';
 
 const Stack = createStackNavigator<ModalParams>();
@@ -12,6 +12,9 @@ export function Modals() {
     <Stack.Navigator screenOptions={card}>
       <Stack.Screen name="Ages" component={Screens.Ages} />
       <Stack.Screen name="First" component={Screens.First} />
+      <Stack.Screen name="Second" component={Screens.Second} />
+      <Stack.Screen name="Third" component={Screens.Third} />
+      <Stack.Screen name="Fourth" component={Screens.Fourth} />
       <Stack.Screen name="Track" component={Screens.TrackingPrompt} />
       <Stack.Screen name="Promo" component={Screens.Promo} />
       <Stack.Screen name="City" component={Screens.City} />
@@ -27,6 +30,7 @@ export function Modals() {
       <Stack.Screen name="NewLogin" component={Screens.NewLogin} />
       <Stack.Screen name="Forgot" component={Screens.Forgot} />
       <Stack.Screen name="NewForgot" component={Screens.NewForgot} />
+      <Stack.Screen name="GetAccessModal" component={Screens.GetAccessModal} />
       <Stack.Screen name="Review" component={Screens.Review} />
       <Stack.Screen name="ReviewDetails" component={Screens.ReviewDetails} />
       <Stack.Screen name="AddPhoto" component={Screens.AddPhoto} />

@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { Screens } from '@/screens';
 
-import type { ProfileParams } from '../routes';
+import type { ProfileParams } from '@/types/routes';
 import { card, instant } from './options';
 
 const Stack = createStackNavigator<ProfileParams>();
@@ -12,6 +12,7 @@ export function ProfileNavigator() {
     <Stack.Navigator screenOptions={card}>
       <Stack.Screen name="Profile" component={Screens.Profile} />
       <Stack.Screen name="Partners" component={Screens.PartnersNew} />
+      <Stack.Screen name="PartnersOlder" component={Screens.Partners} />
       <Stack.Screen name="FAQScreen" component={Screens.FAQScreen} />
       <Stack.Screen name="Points" component={Screens.Points} />
       <Stack.Screen name="Wallet" component={Screens.Wallet} />

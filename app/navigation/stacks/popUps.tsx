@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 import { Screens } from '@/screens';
 
-import type { DealParams, LoginParams, ReviewParams, WheelParams } from '../routes';
+import type { DealParams, LoginParams, ReviewParams, WheelParams } from '@/types/routes';
 import { popUp } from './options';
 
 const Stack = createStackNavigator<LoginParams & ReviewParams & DealParams & WheelParams>();

@@ -8,7 +8,7 @@ import { TabBar } from '@/components/tabs/TabBar';
 import { t } from '@/i18n';
 import { Colors } from '@/theme';
 
-import type { TabParams } from '../routes';
+import type { TabParams } from '@/types/routes';
 
 export const Tabs = createBottomTabNavigator<TabParams & { Reviews: undefined; Favorites: undefined }>();
 

@@ -1,11 +1,9 @@
-import type { TextKey } from '@/i18n';
-
 import { containsEmail, isEmail } from '../text/email';
 
 /** What the sign-up and a guest's completion ask for. */
 export type AccountForm = { name: string; email: string; phone: string; password: string; repeatPassword: string };
 
-type Check = [fails: (form: AccountForm) => boolean, message: TextKey];
+type Check<Message> = [fails: (form: AccountForm) => boolean, message: Message];
 
 const SIGN_UP_PHONES = [/^(?:\+?971|\+?966|0)\d{9}$/, /^\(?\d{3}\)?[-. ]?\d{3}[-. ]?\d{4}$/];
 
@@ -23,7 +21,13 @@ const EMIRATES_CITIES = [1, 9];
 /** The country in which the sign-up's phone field starts. */
 export const signUpCountry = (cityId: number | null) => (EMIRATES_CITIES.includes(cityId ?? 0) ? 'ae' : 'sa');
 
-const SIGN_UP: Check[] = [
+/** A message is a text's key; `t` checks it where it is shown. */
+const firstFault =
+  <const Message extends string>(checks: Check<Message>[]) =>
+  (form: AccountForm) =>
+    checks.find(([fails]) => fails(form))?.[1];
+
+export const signUpFault = firstFault([
   [({ name }) => !name, 'reservation.validation.name'],
   [({ email }) => !email, 'reservation.validation.address'],
   [({ email }) => !isEmail(email), 'reservation.validation.wrong_email'],
@@ -31,17 +35,12 @@ const SIGN_UP: Check[] = [
   [({ password }) => !password, 'register.new.step1.password_placeholder'],
   [({ repeatPassword }) => !repeatPassword, 'reservation.validation.repeat_required'],
   [({ password, repeatPassword }) => password !== repeatPassword, 'reservation.validation.repeat_match'],
-];
+]);
 
-const COMPLETION: Check[] = [
+export const completionFault = firstFault([
   [({ name }) => !name, 'reservation.validation.name'],
   [({ email }) => !containsEmail(email), 'reservation.validation.address'],
   [({ phone }) => !startsWithPhoneNumber(phone), 'reservation.validation.phone'],
   [({ password, repeatPassword }) => !password || !repeatPassword, 'register.new.step1.password_placeholder'],
   [({ password, repeatPassword }) => password !== repeatPassword, 'register.password_message'],
-];
-
-const firstFault = (checks: Check[]) => (form: AccountForm) => checks.find(([fails]) => fails(form))?.[1];
-
-export const signUpFault = firstFault(SIGN_UP);
-export const completionFault = firstFault(COMPLETION);
+]);

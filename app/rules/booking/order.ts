@@ -1,8 +1,7 @@
-import type { Activity } from '@/types/activity';
+import type { Activity, DayLimits } from '@/types/activity';
 
 import { isSignUpPhone } from '../account/forms';
-import type { DayLimits } from '../dates/calendar';
-import { containsEmail } from '../text/email';
+import { containsEmail, isEmail } from '../text/email';
 
 export const dayLimitsOf = (activity: Activity): DayLimits => ({
   todayDisabled: activity.activity_with_code,
@@ -12,9 +11,11 @@ export const dayLimitsOf = (activity: Activity): DayLimits => ({
 
 export type ContactDetails = { name: string; email: string; phone: string };
 
+/** A "newGuest" has no token yet. */
+export type BuyerKind = 'member' | 'guest' | 'newGuest';
+
 export type OrderFacts = {
-  /** A "newGuest" has no token yet. */
-  buyer: 'member' | 'guest' | 'newGuest';
+  buyer: BuyerKind;
   contact: ContactDetails;
   hasTicket: boolean;
   /** The tickets alone, before delivery and discounts. */
@@ -24,19 +25,33 @@ export type OrderFacts = {
   beforeFee: number;
 };
 
-export type OrderProblem = 'name' | 'email' | 'phone' | 'ticket' | 'terms' | 'date' | 'time' | 'total';
+/** "time" and "slot" are the same lack, in the words of the newer ticket screen and of the others. */
+export type OrderProblem = 'name' | 'email' | 'phone' | 'ticket' | 'terms' | 'date' | 'time' | 'slot' | 'total';
 
-function contactProblem({ buyer, contact }: OrderFacts): OrderProblem | null {
-  // The sign-up that follows answers for these.
-  if (buyer === 'newGuest') return null;
-  if (!contact.name.trim()) return 'name';
-  if (!containsEmail(contact.email)) return 'email';
-  return !contact.phone || (buyer === 'guest' && !isSignUpPhone(contact.phone)) ? 'phone' : null;
+/** A member can't edit the phone here, so it need only be filled. */
+const isTicketsPhone = (phone: string, buyer: BuyerKind) => (buyer === 'member' ? !!phone : isSignUpPhone(phone));
+const isPackagePhone = (phone: string) => phone.length >= 5;
+
+const CONTACT_FORMS = {
+  newTickets: { email: containsEmail, phone: isTicketsPhone },
+  tickets: { email: isEmail, phone: isTicketsPhone },
+  package: { email: containsEmail, phone: isPackagePhone },
+  bundle: { email: isEmail, phone: isPackagePhone },
+};
+
+export type ContactForm = keyof typeof CONTACT_FORMS;
+
+export function contactProblem(form: ContactForm, buyer: BuyerKind, { name, email, phone }: ContactDetails) {
+  const accepts = CONTACT_FORMS[form];
+  if (!name.trim()) return 'name';
+  if (!accepts.email(email)) return 'email';
+  return accepts.phone(phone, buyer) ? null : 'phone';
 }
 
-/** The first reason why an order can't go on to payment. */
+/** The first reason why an order of the newer ticket screen can't go on to payment. */
 export function orderProblem(order: OrderFacts): OrderProblem | null {
-  const ofContact = contactProblem(order);
+  // The sign-up that follows answers for a new guest's details.
+  const ofContact = order.buyer !== 'newGuest' && contactProblem('newTickets', order.buyer, order.contact);
   if (ofContact) return ofContact;
   if (!order.hasTicket || order.ticketsTotal <= 0) return 'ticket';
   if (order.lacksTerms) return 'terms';

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import type { DayLimits } from '@/types/activity';
 
-import { bookableDay, isTooFarToSearch, presetDay, rangeAfterTap, weeksOf, type DayLimits } from './calendar';
+import { bookableDay, isTooFarToSearch, presetDay, rangeAfterTap, weeksOf } from './calendar';
 import { ymd } from './day';
 
 const now = dayjs('2027-05-20T23:30');

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import type { DayLimits } from '@/types/activity';
 
 dayjs.extend(advancedFormat);
 
@@ -16,9 +17,6 @@ export function weeksOf(month: Dayjs): Dayjs[][] {
   );
   return weeks.filter((days) => days.some((day) => day.isSame(month, 'month')));
 }
-
-/** The dates are an activity's, as the server gives them. */
-export type DayLimits = { todayDisabled?: boolean | null; startDate?: string | null; endDate?: string | null };
 
 /** The day that the text names in its own zone, wherever the phone is. */
 const namedDay = (text?: string | null) => dayjs(text?.match(/^\d{4}-\d\d-\d\d/)?.[0] ?? text ?? '');

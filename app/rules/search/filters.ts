@@ -1,7 +1,6 @@
 import type { Dayjs } from 'dayjs';
+import type { Choice } from '@/types/search';
 
-/** A category or an area. One that came by a link has no name. */
-export type Choice = { id: number; name?: string | null };
 export type Fix = { coords: { latitude: number; longitude: number } };
 
 /** What every reset of the classic search puts back. */

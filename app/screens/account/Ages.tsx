@@ -6,8 +6,6 @@ import { useNav } from '@/services/navigation';
 import { everyAgeOrNone } from '@/rules/search/ages';
 import { DataStore, UserStore } from '@/stores';
 
-export type Params = undefined;
-
 export default function Ages() {
   const nav = useNav();
   const [ages, setAges] = useState(UserStore.account.userages);

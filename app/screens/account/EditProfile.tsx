@@ -23,8 +23,6 @@ import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 
-export type Params = undefined;
-
 export default observer(function EditProfile() {
   const nav = useNav();
   const clearance = useTabBarClearance();

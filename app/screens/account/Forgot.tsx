@@ -1,5 +1,3 @@
 import { placeholder } from '@/screens/placeholder';
 
-export type Params = object | undefined;
-
 export default placeholder('Forgot');

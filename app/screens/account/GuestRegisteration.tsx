@@ -12,8 +12,6 @@ import { settings } from '@/theme/settings';
 import { StepPage } from './shared/StepPage';
 import { useAccountForm } from './shared/useAccountForm';
 
-export type Params = undefined;
-
 // A guest who has booked becomes a member: the address stays, a password is added.
 export default function GuestRegisteration() {
   const nav = useNav();

@@ -14,14 +14,10 @@ import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
-import type { Activity } from '@/types/activity';
 
 import { openProfile } from './shared/openProfile';
 
-/** Only `activity` counts: the log-in form returns to it. Closing goes by the store's `forceSignup`. */
-export type Params = { activity?: Activity; forceSignup?: boolean; showback?: boolean } | undefined;
-
-export default function LoginModal({ route }: ScreenProps<Params>) {
+export default function LoginModal({ route }: ScreenProps<'LoginModal'>) {
   const nav = useNav();
   const { top, bottom } = useSafeAreaInsets();
   const [, run] = useBusy();

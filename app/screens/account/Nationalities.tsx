@@ -11,10 +11,7 @@ import type { Country } from '@/types/country';
 
 import { CountryList } from './shared/CountryList';
 
-/** `welcome` makes it a step of the sign-up. */
-export type Params = { welcome?: boolean; profile?: boolean } | undefined;
-
-export default function Nationalities({ route }: ScreenProps<Params>) {
+export default function Nationalities({ route }: ScreenProps<'Nationalities'>) {
   const nav = useNav();
   const [query, setQuery] = useState('');
   const isStep = !!route.params?.welcome;

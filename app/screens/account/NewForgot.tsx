@@ -16,10 +16,7 @@ import { UserStore } from '@/stores';
 
 import { openProfile } from './shared/openProfile';
 
-/** `email` is what was typed into the log-in form. */
-export type Params = { email?: string } | undefined;
-
-export default function NewForgot({ route }: ScreenProps<Params>) {
+export default function NewForgot({ route }: ScreenProps<'NewForgot'>) {
   const nav = useNav();
   const [email, setEmail] = useState(() => route.params?.email ?? UserStore.account.email);
   const [busy, run] = useBusy();

@@ -1,7 +1,5 @@
 import { LoginForm } from '@/components';
 
-export type Params = undefined;
-
 export default function NewLogin() {
   return <LoginForm />;
 }

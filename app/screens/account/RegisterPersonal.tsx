@@ -11,8 +11,6 @@ import { UserStore } from '@/stores';
 
 import { StepPage } from './shared/StepPage';
 
-export type Params = undefined;
-
 // What a provider doesn't tell. The account saves both values by itself.
 export default observer(function RegisterPersonal() {
   const nav = useNav();

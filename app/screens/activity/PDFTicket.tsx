@@ -12,10 +12,8 @@ import { tell } from '@/services/tell';
 
 import { ShareButton } from './shared/ShareButton';
 
-export type Params = { reservID: number; token: string | null; tenantID: number | null };
-
 /** The address holds the user's token, so it goes to our own server alone: other apps get the fetched file. */
-export default function PDFTicket({ route }: ScreenProps<Params>) {
+export default function PDFTicket({ route }: ScreenProps<'PDFTicket'>) {
   const { reservID, tenantID, token } = route.params;
   const address = Api.ticketDocumentUrl(reservID, tenantID, token);
   const openFile = useCallback(() => files.openDocument(address, `ticket-${reservID}.pdf`), [address, reservID]);

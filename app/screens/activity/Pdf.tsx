@@ -8,10 +8,7 @@ import { settings } from '@/theme';
 
 import { ShareButton } from './shared/ShareButton';
 
-/** `url` is the path of a public document on the main server. */
-export type Params = { url: string };
-
-export default function Pdf({ route }: ScreenProps<Params>) {
+export default function Pdf({ route }: ScreenProps<'Pdf'>) {
   const address = `${Constants.api_url}/${route.params.url.replace(/^\/+/, '')}`;
   // Android's web view can't draw a PDF.
   const shown =

@@ -4,13 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton, Colors, Header, List, ReviewCard, StatusView } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import type { Activity, Company } from '@/types/activity';
-
-export type Params = { activity: Activity | Company };
 
 const Hairline = () => <View style={styles.hairline} />;
 
-export default function Reviews({ route }: ScreenProps<Params>) {
+export default function Reviews({ route }: ScreenProps<'Reviews'>) {
   const nav = useNav();
   const { bottom } = useSafeAreaInsets();
   const { activity } = route.params;

@@ -4,12 +4,9 @@ import { CloseButton, Colors, Constants, Header, HtmlView } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { tidyTerms } from '@/rules/booking/terms';
 
-/** `terms` is HTML. Our own and the supplier's look alike. */
-export type Params = { terms: string; type?: 'tavo' | 'rayna' };
-
 const MARGIN = 20;
 
-export default function RaynaTerms({ route }: ScreenProps<Params>) {
+export default function RaynaTerms({ route }: ScreenProps<'RaynaTerms'>) {
   const { goBack } = useNav();
   return (
     <View style={styles.screen}>

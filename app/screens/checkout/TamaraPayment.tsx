@@ -1,2 +1,2 @@
 // The provider returns to the same addresses as the bank; the store knows by the route that a refusal needs no alert.
-export { default, type Params } from './TavoPaymentNew';
+export { default } from './TavoPaymentNew';

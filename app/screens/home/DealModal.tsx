@@ -7,11 +7,8 @@ import { webAddress } from '@/rules/links/webAddress';
 import { Segment } from '@/services/analytics';
 import { openOutside } from '@/services/openOutside';
 import { UserStore } from '@/stores';
-import type { Deal } from '@/types/home';
 
-export type Params = { deal: Deal };
-
-export default function DealModal({ route }: ScreenProps<Params>) {
+export default function DealModal({ route }: ScreenProps<'DealModal'>) {
   const nav = useNav();
   const { deal } = route.params;
 

@@ -5,11 +5,8 @@ import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { webAddress } from '@/rules/links/webAddress';
 import { openOutside } from '@/services/openOutside';
-import type { Sparse } from '@/types/activity';
 
-export type Params = { data: Sparse<{ image_url: string; title: string; description: string; ticket_url: string }> };
-
-export default function TakeOverAD({ route }: ScreenProps<Params>) {
+export default function TakeOverAD({ route }: ScreenProps<'TakeOverAd'>) {
   const nav = useNav();
   const advert = route.params.data;
 

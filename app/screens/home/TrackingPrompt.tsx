@@ -5,8 +5,6 @@ import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { MainHomeStore } from '@/stores';
 
-export type Params = undefined;
-
 const BENEFITS = [
   ['trackingHeart', 'Special offers and \npromotions just for you'],
   ['trackingTouch', 'Suggestions that match \nyour interests'],

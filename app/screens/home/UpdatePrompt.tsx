@@ -4,8 +4,6 @@ import { Colors, Constants, Fonts, Icon, Images, SingleLineButton, Text } from '
 import { device } from '@/platform/device';
 import { openOutside } from '@/services/openOutside';
 
-export type Params = undefined;
-
 function openStore() {
   const page = device.os === 'ios' ? Constants.appStorePageUrl : Constants.playStorePageUrl;
   openOutside(page);

@@ -1,5 +1,3 @@
 import { placeholder } from '@/screens/placeholder';
 
-export type { Params } from './BookingList';
-
 export default placeholder('Bookings');

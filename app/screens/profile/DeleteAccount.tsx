@@ -25,8 +25,6 @@ import { UserStore } from '@/stores';
 
 import { logOut } from './shared/logOut';
 
-export type Params = undefined;
-
 async function confirmDelete() {
   try {
     alert('', await UserStore.requestDeletion(), [{ text: 'ok', onPress: logOut }]);

@@ -11,8 +11,6 @@ import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { Question } from '@/types/account';
 
-export type Params = undefined;
-
 const loadQuestions = () =>
   Api.getFAQ().then(
     ({ data }) => listOf(data),

@@ -3,9 +3,7 @@ import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { WebView } from '@/platform/webView';
 
-export type Params = { source: string };
-
-export default function WebBrowseGeneral({ route }: ScreenProps<Params>) {
+export default function WebBrowseGeneral({ route }: ScreenProps<'WebBrowseGeneral'>) {
   const nav = useNav();
   return (
     <>

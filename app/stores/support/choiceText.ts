@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import type { Choice } from '@/rules/search/filters';
+import type { Choice } from '@/types/search';
 
 /** "Sports and 2 more"; `everything` when nothing is chosen, or all that is offered. */
 export function choiceText([first, ...others]: readonly Choice[], offered: number, everything: string): string {

@@ -16,8 +16,6 @@ import type { City } from '@/types/city';
 import { CityList } from './CityList';
 import { Welcome } from './Welcome';
 
-export type Params = { disableClose?: boolean; welcome?: boolean } | undefined;
-
 type Choice = { city?: City; locale: string };
 
 const choiceOf = (city: City): Choice => ({ city, locale: defaultLocaleOf(city) ?? i18n.locale });
@@ -30,7 +28,7 @@ async function cityAtPosition(): Promise<City | undefined> {
 }
 
 // Nobody has chosen a language yet, so this screen speaks both.
-export default observer(function CitySettings({ route }: ScreenProps<Params>) {
+export default observer(function CitySettings({ route }: ScreenProps<'CitySettings'>) {
   const nav = useNav();
   const closable = !route.params?.disableClose;
   const [picked, setPicked] = useState<Choice>();

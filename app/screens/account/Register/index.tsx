@@ -13,8 +13,6 @@ import { openProfile } from '../shared/openProfile';
 import { useAccountForm } from '../shared/useAccountForm';
 import { NationalityField } from './NationalityField';
 
-export type Params = undefined;
-
 export default function Register() {
   const nav = useNav();
   const { form, busy, submit, edit, inOrder, inputOf } = useAccountForm({

@@ -18,10 +18,7 @@ import { openProfile } from '../shared/openProfile';
 import { ChildCard } from './ChildCard';
 import { Counter } from './Counter';
 
-/** Without `profile` it is the last step of a sign-up. */
-export type Params = { profile?: boolean } | undefined;
-
-export default observer(function RegisterKids({ route }: ScreenProps<Params>) {
+export default observer(function RegisterKids({ route }: ScreenProps<'RegisterKids'>) {
   const nav = useNav();
   const inProfile = !!route.params?.profile;
   const [saving, run] = useBusy();

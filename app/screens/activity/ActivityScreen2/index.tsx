@@ -23,23 +23,21 @@ import type { Activity } from '@/types/activity';
 import { BookingFooter } from '../shared/BookingFooter';
 import { DownloadButton } from '../shared/DownloadButton';
 import { ShareButton } from '../shared/ShareButton';
-import { idOf, useActivity, type ActivityParams } from '../shared/useActivity';
+import { idOf, useActivity } from '../shared/useActivity';
 import { ActionButtons } from './ActionButtons';
 import { FavoriteButton } from './FavoriteButton';
 import { Summary } from './Summary';
 import { Tabs } from './Tabs';
 import { useTrackedScroll } from './useTrackedScroll';
 
-export type Params = ActivityParams;
-
 const SHEET_RADIUS = 20;
 
-export default function ActivityScreen2({ route }: ScreenProps<Params>) {
+export default function ActivityScreen2({ route }: ScreenProps<'Activity'>) {
   // Opened again for another activity, the screen gets new parameters and has to start anew.
   return <Loading key={`${idOf(route.params)} ${!!route.params.redirect_to_buy}`} route={route} />;
 }
 
-function Loading({ route }: ScreenProps<Params>) {
+function Loading({ route }: ScreenProps<'Activity'>) {
   const { activity, isLoaded, loading, reload } = useActivity(route);
   const { top, height } = useFadingBar();
   if (!loading && (isLoaded || activity.name)) return <Page activity={activity} withPictures={isLoaded} />;

@@ -10,14 +10,7 @@ import { log } from '@/services/log';
 import { ActivityStore, ConfigStore } from '@/stores';
 import { localState } from '@/stores/support/state';
 import type { Activity } from '@/types/activity';
-
-export type ActivityParams = {
-  /** What is known already: a card's summary, or the id and the referral code from a link. */
-  activity?: Omit<Activity, 'id'> & { id: number | string };
-  id?: number | string;
-  /** With `id`: goes on to the ticket screen once that activity has loaded. */
-  redirect_to_buy?: boolean;
-};
+import type { ActivityParams } from '@/types/routes/activity';
 
 export const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
 
@@ -44,7 +37,7 @@ async function load(id: number | string, inFront: () => Promise<void>) {
 }
 
 /** The activity of a screen: what it was opened with, until the whole record has loaded. */
-export function useActivity({ name, params }: ScreenProps<ActivityParams>['route']) {
+export function useActivity({ name, params }: ScreenProps<'Activity'>['route']) {
   const nav = useNav();
   const id = idOf(params);
   const inFront = useWaitForFront();

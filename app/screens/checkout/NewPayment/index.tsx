@@ -11,7 +11,6 @@ import { withDecimal } from '@/rules/money';
 import { newerMethods } from '@/rules/payment/methods';
 import { ConfigStore, NewPaymentsStore } from '@/stores';
 import { saudiCities } from '@/theme';
-import type { CheckoutParams } from '@/types/checkout';
 import type { PaymentMethod } from '@/types/payment';
 
 import { EMPTY_CARD } from '../shared/NewCardForm';
@@ -22,8 +21,6 @@ import { PaymentAccordion } from './PaymentAccordion';
 import { PaymentMethodTab } from './PaymentMethodTab';
 import { StcPayForm, TamaraPhoneForm } from './phoneForms';
 import { views } from './views';
-
-export type Params = CheckoutParams;
 
 function currentOffers() {
   const isSaudi = saudiCities.includes(NewPaymentsStore.account.tenant.id ?? 0);
@@ -36,7 +33,7 @@ function currentOffers() {
 }
 
 /** The newer checkout. The order is in the store already; what is typed stays here until the pay button is pressed. */
-export default observer(function NewPaymentScreen(_: ScreenProps<Params>) {
+export default observer(function NewPaymentScreen(_: ScreenProps<'NewPayment'>) {
   useCheckout('newer');
   // Taken once, so that no row appears under a finger.
   const [{ methods, ...rows }] = useState(currentOffers);

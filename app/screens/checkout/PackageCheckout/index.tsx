@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/services/navigation';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { twoDecimals } from '@/rules/money';
 import { NewPaymentsStore, UserStore } from '@/stores';
-import type { CheckoutParams } from '@/types/checkout';
 
 import { useCheckout } from '../shared/useCheckout';
 import { KidsInfoModal } from './KidsInfoModal';
@@ -19,10 +18,8 @@ import { PayNow } from './PayNow';
 import { PriceParts } from './PriceParts';
 import { useMissingDetails } from './useMissingDetails';
 
-export type Params = CheckoutParams;
-
 /** The older checkout: for guests, for packages, and for everybody on the classic screens. */
-export default observer(function PackageCheckout({ route: { params } }: ScreenProps<Params>) {
+export default observer(function PackageCheckout({ route: { params } }: ScreenProps<'PackageCheckout'>) {
   useCheckout('older');
   useUpdateGate(params.book_now);
   const { pay, addressForm, kidsForm } = useMissingDetails(params);

@@ -11,16 +11,13 @@ import { StatusBar } from '@/platform/statusBar';
 import { amountOf, twoDecimals } from '@/rules/money';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
-import type { SuccessParams } from '@/types/payment';
 
 import { trackRelatedTap } from './events';
 import { GamePopups } from './GamePopups';
 import { RatingButton } from './RatingButton';
 
-export type Params = SuccessParams;
-
 /** Stands in the place of the checkout that was paid. */
-export default observer(function ReservationSuccess({ route }: ScreenProps<Params>) {
+export default observer(function ReservationSuccess({ route }: ScreenProps<'ReservationSuccess'>) {
   const { activity, isWalletOrLoyality, gameCashback, gameEventCoins } = route.params;
   const nav = useNav();
   const { top } = useSafeAreaInsets();

@@ -15,8 +15,6 @@ import { useBookings } from '../shared/useBookings';
 import { BookingCard } from './BookingCard';
 import { TicketDetailsModal } from './TicketDetailsModal';
 
-export type Params = undefined;
-
 export default observer(function BookingList() {
   const nav = useNav();
   const paddingBottom = useFloatingBarClearance();

@@ -9,17 +9,13 @@ import type { ScreenProps } from '@/services/navigation';
 import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { UserStore } from '@/stores';
-import type { Activity } from '@/types/activity';
 
 import { GuestProfileMenu } from './GuestProfileMenu';
 import { MemberMenu } from './MemberMenu';
 
-/** A log-in that began at an activity returns to it. */
-export type Params = { activity?: Activity; showback?: boolean; firstvisit?: boolean } | undefined;
-
 const refresh = () => void UserStore.updateUser().catch((error) => log('Update user error:', error));
 
-export default observer(function Profile({ route }: ScreenProps<Params>) {
+export default observer(function Profile({ route }: ScreenProps<'Profile'>) {
   const paddingBottom = useTabBarClearance();
   useEffect(() => events.listen('PROFILE_ACTIVE', refresh), []);
 

@@ -16,8 +16,6 @@ import { ResultCard } from '../shared/ResultCard';
 import { ResultList } from '../shared/ResultList';
 import { CategoryGrid } from './CategoryGrid';
 
-export type Params = undefined;
-
 const CategoryResultCard = observer(function CategoryResultCard({ data }: { data: SearchResultData }) {
   return <ResultCard data={data} price={priceText(data.new_price, UserStore.currency)} />;
 });

@@ -15,16 +15,13 @@ import {
   rangeAfterTap,
   runOf,
   shortDay,
-  type DayLimits,
   type DayRange,
 } from '@/rules/dates/calendar';
 import { tell } from '@/services/tell';
 import { DataStore } from '@/stores';
+import type { DayLimits } from '@/types/activity';
 
 import { MonthCalendar } from './MonthCalendar';
-
-/** One day of a booking with `reservation`, else a range of days to search. */
-export type Params = (DayLimits & { reservation?: boolean }) | undefined;
 
 /** A tap on a day is written at once, so every control here only closes the picker. */
 function Frame({ choice, children }: PropsWithChildren<{ choice: string | null }>) {
@@ -101,7 +98,7 @@ function SearchDays({ limits }: { limits: DayLimits }) {
   );
 }
 
-export default function Datepicker({ route: { params = {} } }: ScreenProps<Params>) {
+export default function Datepicker({ route: { params = {} } }: ScreenProps<'Datepicker'>) {
   return params.reservation ? <ReservationDay limits={params} /> : <SearchDays limits={params} />;
 }
 

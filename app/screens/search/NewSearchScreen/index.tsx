@@ -5,7 +5,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Colors, Loader, TavoModalTransparent } from '@/components';
 import { useNav } from '@/services/navigation';
-import type { Choice } from '@/rules/search/filters';
 import { Segment } from '@/services/analytics';
 import { TavoSearchStoreNew as store, UserStore } from '@/stores';
 
@@ -13,23 +12,6 @@ import { SearchFilterModal } from './SearchFilterModal';
 import { SearchHeader } from './SearchHeader';
 import { SearchResultsList } from './SearchResultsList';
 import { Suggestions } from './Suggestions';
-
-/** For the classic search, which has the same route. This screen reads none: it is steered through its store. */
-export type Params =
-  | {
-      q?: string;
-      searchText?: string;
-      isFocused?: boolean;
-      city?: string;
-      areas?: Choice[];
-      sorting?: string;
-      categories?: (number | Choice)[];
-      category_id?: number | string;
-      sub_category_id?: number | string;
-      near_me?: boolean;
-      dateType?: string;
-    }
-  | undefined;
 
 export default observer(function NewSearchScreen() {
   const nav = useNav();

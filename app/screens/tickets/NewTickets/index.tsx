@@ -4,8 +4,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  ActivityResult,
   AwesomeAlert,
+  BuyRow,
+  ContactFields,
+  DayAndTime,
+  OrderActivity,
+  orderLook as look,
+  OrderSection,
+  TermsRow,
   Colors,
   DeliveryAddressModal,
   Footer,
@@ -16,25 +22,16 @@ import {
   StatusView,
   Text,
   TicketOptionNew,
-  WhatsappIcon,
 } from '@/components';
 import { useUpdateGate } from '@/components/useUpdateGate';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import { GameStore, UserStore } from '@/stores';
+import { GameStore, NewTicketsVisit, UserStore, type Order } from '@/stores';
 import type { CartOption } from '@/stores/tickets';
-import type { Activity } from '@/types/activity';
-import type { OptionId } from '@/types/ticket';
+import type { RouteParams } from '@/types/routes';
 
-import { PersonalDetails, Terms } from './Buyer';
-import { DayAndTime } from './DayAndTime';
-import { look } from './look';
-import { Order } from './Order';
 import { Summary } from './Summary';
-
-/** The option that `timeOption` names starts with one ticket. */
-export type Params = { activity: Activity; timeOption?: OptionId };
 
 const CITIES_WITH_CHAT: (number | null)[] = [1, 2, 3, 6, 7, 9, 12, 13];
 
@@ -52,42 +49,38 @@ const Option = observer(function Option({ order, option }: { order: Order; optio
   );
 });
 
-const Options = observer(function Options({ order }: { order: Order }) {
-  const { cart, state } = order;
-  if (state.options !== 'loaded') {
-    return <StatusView loading={state.options === 'loading'} failed onRetry={order.load} />;
-  }
+const Options = observer(function Options({ visit }: { visit: NewTicketsVisit }) {
+  const { order } = visit;
+  const { visibleOptions } = order.cart;
+  if (order.loading || order.failed) return <StatusView loading={order.loading} failed onRetry={order.reload} />;
   return (
     <>
-      {cart.needsDate && <DayAndTime order={order} />}
-      {cart.visibleOptions.length > 0 && (
-        <View style={look.section}>
-          <Text role="heading" style={look.title}>
-            {t('tickets.your_order')}
-          </Text>
-          {cart.visibleOptions.map((option, index) => (
+      <DayAndTime order={order} />
+      {visibleOptions.length > 0 && (
+        <OrderSection title={t('tickets.your_order')}>
+          {visibleOptions.map((option, index) => (
             <Option key={index} order={order} option={option} />
           ))}
-        </View>
+        </OrderSection>
       )}
-      <Summary order={order} />
+      <Summary visit={visit} />
     </>
   );
 });
 
-const OrderPage = observer(function OrderPage({ activity, timeOption }: Params) {
+const OrderPage = observer(function OrderPage({ activity, timeOption }: RouteParams['NewTickets']) {
   const nav = useNav();
   const { isFocused } = useNavigation();
-  const [order] = useState(() => new Order(activity, timeOption, nav, isFocused));
+  const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav, isFocused));
   useEffect(() => {
-    void order.load();
+    void visit.order.reload();
     void UserStore.getUserPromoCodes(GameStore.runningEvent?.id);
-    return () => order.close();
-  }, [order]);
+    return () => visit.close();
+  }, [visit]);
   useUpdateGate(activity.book_now);
 
-  const { cart, state } = order;
-  const { tenant } = UserStore.account;
+  const { order, buyer, state } = visit;
+  const { cart } = order;
   const hideMessage = () => state.set({ message: null });
   return (
     <View style={styles.screen}>
@@ -100,25 +93,15 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: Params) 
             </Text>
             <Icon icon={Images.logo} style={styles.logo} />
           </View>
-          <ActivityResult
-            activity={{ ...order.activity, book_now: null, categories: [], ages: [] }}
-            mode="packages"
-            last
-          />
-          <Options order={order} />
-          <PersonalDetails order={order} />
+          <OrderActivity order={order} />
+          <Options visit={visit} />
+          <ContactFields buyer={buyer} />
         </KeyboardAwareScrollView>
         <Footer>
-          <Terms order={order} />
-          <View style={look.row}>
-            <SingleLineButton
-              title={t('activity.buy')}
-              loading={state.isLeaving}
-              onPress={order.buy}
-              style={styles.buy}
-            />
-            {CITIES_WITH_CHAT.includes(tenant.id) && <WhatsappIcon tenant={tenant} style={styles.chat} />}
-          </View>
+          <TermsRow buyer={buyer} cart={cart} />
+          <BuyRow chatCities={CITIES_WITH_CHAT}>
+            <SingleLineButton title={t('activity.buy')} loading={state.isLeaving} onPress={visit.buy} />
+          </BuyRow>
         </Footer>
       </View>
       <DeliveryAddressModal
@@ -126,7 +109,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: Params) 
         address={cart.deliveryAddress}
         onChange={(deliveryAddress) => cart.set({ deliveryAddress })}
         closeModal={() => state.set({ asksForAddress: false })}
-        onPressContinue={order.goToPayment}
+        onPressContinue={visit.goToPayment}
       />
       <AwesomeAlert
         show={state.message !== null}
@@ -141,7 +124,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: Params) 
   );
 });
 
-export default function NewTickets({ route: { params } }: ScreenProps<Params>) {
+export default function NewTickets({ route: { params } }: ScreenProps<'NewTickets'>) {
   // Opening the route again, for another activity, returns to this screen with new parameters.
   return <OrderPage key={`${params.activity.id} ${params.timeOption}`} {...params} />;
 }
@@ -152,7 +135,4 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 8 },
   heading: { justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 16 },
   logo: { width: 58, height: 24 },
-  buy: { flex: 1 },
-  // Floating over the list, it would hide the steppers and the total.
-  chat: { position: 'relative', bottom: 0, end: 0, width: 52, height: 46, transform: [{ scale: 0.82 }] },
 });

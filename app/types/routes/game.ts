@@ -1,0 +1,5 @@
+export type GameRoutes = {
+  Game: object | undefined;
+  WheelModal: object | undefined;
+  MatchingGame: object | undefined;
+};
