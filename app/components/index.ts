@@ -1,7 +1,7 @@
 // The catalogue: screens take the shared components and the theme from here. Components import each other's files
 // directly, never this one. `npm run gallery` shows every name.
 
-export { Animations, Colors, Constants, env, Flags, Fonts, Icons, Images } from '@/theme';
+export { Animations, Colors, Constants, env, Flags, Fonts, Icons, Images, type Picture } from '@/theme';
 
 export { CellButton, CellContent, CellGroup, CellHeader, CellHeaderSimple, CellPayment, CellRow } from './kit/cells';
 export { Flag } from './kit/Flag';
@@ -9,9 +9,11 @@ export { Glyph, type GlyphName } from './kit/Glyph';
 export { Icon } from './kit/Icon';
 export { RemoteImage } from './kit/RemoteImage';
 export { Text } from './kit/Text';
-export { Touchable } from './kit/Touchable';
+export { Touchable, type TouchableProps } from './kit/Touchable';
 export { ExtraSmallText, GreySectionText, LinkText, SmallGreyText } from './kit/captions';
 export { List } from './kit/List';
+export { AnimatedScroller, Scroller } from './kit/Scroller';
+export { useClearance } from './kit/clearance';
 export { Pager, type PagerHandle } from './kit/Pager';
 export { ProgressRing } from './kit/ProgressRing';
 export { ReadMoreText } from './kit/ReadMoreText';
@@ -38,17 +40,19 @@ export {
   DoubleSquareButton,
   FilterButton,
   NewButtonGroup,
+  SecondaryButton,
 } from './buttons/textButtons';
 
 export { ActionSheet } from './modals/ActionSheet';
 export { ImageModal, PartialModal } from './modals/cards';
 export { Dialog, TavoModalTransparent } from './modals/Dialog';
-export { Overlay } from './modals/Overlay';
+export { Backdrop, Overlay } from './modals/Overlay';
 export { AwesomeAlert, Prompt } from './modals/dialogs';
-export { ModernModal } from './modals/ModernModal';
+export { ModernModal, useOwnDrags } from './modals/ModernModal';
 export { OptionModal } from './modals/OptionModal';
 export { ModalContent, Sheet } from './modals/Sheet';
 
+export { BlankHeader, Page } from './frames/Page';
 export { Footer } from './frames/Footer';
 export { Author } from './frames/Author';
 export { GradientView, Main, MainProfile, SearchContainer, SolidView, Timage } from './frames/containers';
@@ -56,6 +60,10 @@ export { ImgIntro } from './frames/ImgIntro';
 export { Intro } from './frames/Intro';
 export { PriceBlock } from './frames/PriceBlock';
 export { Loader, StatusView } from './frames/StatusView';
+export { useLoad } from './useLoad';
+export { useBusy } from './useBusy';
+export { useHoldBack } from './useHoldBack';
+export { useUpdateGate } from './useUpdateGate';
 
 export { Header } from './headers/Header';
 export { NewHeader } from './headers/NewHeader';
@@ -64,7 +72,7 @@ export { SectionTitle } from './headers/SectionTitle';
 export { AgePad } from './forms/AgePad';
 export { Checkbox, CheckboxNew, Radio } from './forms/choices';
 export { IconInput, IconInputButton, NewRegistrationInput } from './forms/iconInputs';
-export { Input } from './forms/Input';
+export { Input, type InputProps } from './forms/Input';
 export { Label } from './forms/Label';
 export { PickerBlock } from './forms/PickerBlock';
 export { SearchInput } from './forms/SearchInput';
@@ -80,20 +88,27 @@ export { CustomCachedImage } from './photos/CustomCachedImage';
 export { SquareButton, TileGrid } from './photos/SquareButton';
 
 export { NoResults } from './search/NoResults';
-export { ReviewSearch } from './search/SearchField';
+export { QueryInput, ReviewSearch, SearchField } from './search/SearchField';
 
 export { LocationCrumblePath } from './activity/LocationCrumblePath';
 export { ShareActivity } from './activity/ShareActivity';
 export { WhatsappIcon } from './buttons/WhatsappIcon';
 export { DropDown } from './forms/DropDown';
 export { HorizontalList } from './kit/HorizontalList';
+export { useIsInFront } from './kit/useIsInFront';
+export { leftToRight } from './kit/leftToRight';
+export { useFloatingBarClearance } from './kit/floatingBar';
+export { BouncingDots } from './kit/BouncingDots';
 export { TabBar } from './tabs/TabBar';
 
 export { HomeCategoryFilters, HorizontailHomeCategoryFilters } from './search/quickFilters';
 export { HomeSearch1, TavoHomeSearch, TavoSearch } from './search/searchBars';
 export { HeaderSearch } from './headers/HeaderSearch';
 export { PhotoGrid } from './photos/PhotoGrid';
+export { askForPhoto } from './photos/askForPhoto';
 export { NewPhoneInputField, PhoneInputField } from './forms/phoneFields';
+export { useFieldOrder } from './forms/useFieldOrder';
+export { field } from './forms/field';
 export { Header1, Header2, TavoHeader, TavoHomeHeader, TavoHorizontalHomeHeader } from './headers/homeHeaders';
 
 export { ActivityResult } from './cards/ActivityResult';
@@ -102,7 +117,7 @@ export { BuyNowButton, TavoDealLabel } from './cards/buttons';
 export { AUHLabel, IconLabel, RatingLabel, Star as Start, TextLabel } from './cards/labels';
 export { LargeCard } from './cards/LargeCard';
 export { TavoDealPriceLabel } from './cards/offers';
-export { openBooking } from './cards/openBooking';
+export { mayBook, openBooking } from './cards/openBooking';
 export { SearchCard } from './cards/SearchCard';
 
 export { AdsBanner } from './feed/AdsBanner';
@@ -111,12 +126,24 @@ export { VideoModal } from './feed/VideoModal';
 
 export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './activity/HeaderAnimation';
 export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './activity/SliderAnimation';
+export { MEDIA_HEIGHT, useFadingBar } from './activity/sizes';
 
+export { ContactFields, TermsRow } from './tickets/buyerParts';
+export { DayAndTime } from './tickets/DayAndTime';
+export { DeliveryChoice } from './tickets/DeliveryChoice';
+export { orderLook } from './tickets/orderLook';
+export { BuyRow, OrderActivity, OrderSection } from './tickets/orderParts';
+export { PromoBox } from './tickets/PromoBox';
 export { RaynaTicketOption } from './tickets/RaynaTicketOption';
 export { TicketOptionNew } from './tickets/TicketOptionNew';
 export { TimeChips } from './tickets/TimeChips';
 
 export { LoginForm } from './account/LoginForm';
+export { AccountPage, RoundedButton, Wordmark } from './account/AccountPage';
+export { hints, PasswordField } from './account/fields';
+export { LinkLine, SignUpLine, TermsLine } from './account/links';
+export { ProviderButtons } from './account/ProviderButtons';
+export { providerLogin } from './account/providerLogin';
 export { SimilarActivities } from './cards/SimilarActivities';
 export { ReviewCard } from './reviews/ReviewCard';
 export { StreamActions } from './reviews/StreamActions';

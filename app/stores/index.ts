@@ -12,6 +12,7 @@ export { TavoHomeStore } from './feeds/TavoHomeStore';
 export { TavoHorizontalHomeStore } from './feeds/TavoHorizontalHomeStore';
 export { GameStore } from './game';
 export { MainHomeStore } from './mainHome';
+export { Buyer, NewTicketsVisit, Order, PromoCode, tellProblem } from './orders';
 export { NewPaymentsStore, watchPaymentPage, type CheckoutNavigation } from './payments';
 export { ReviewStore } from './reviews';
 export { CategoriesStore } from './search/CategoriesStore';

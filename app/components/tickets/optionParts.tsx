@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { amountOf, formatMoney } from '@/rules/money';
+import { amountOf } from '@/rules/money';
 import { UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 import type { Amount, TicketFields, TicketOption } from '@/types/ticket';
@@ -38,7 +38,8 @@ export const Price = observer(function Price({ option, disabled, field, color }:
   const kind = KINDS[field ?? 'adults'];
   const [now, before] = [option[`price_${kind}`], option[`original_price_${kind}`]];
   const showsBefore = !disabled && amountOf(before) > (field ? 0 : amountOf(now));
-  const priced = (amount?: Amount | null) => `${amountOf(amount) ? formatMoney(amount) : ''} ${UserStore.currency}`;
+  const priced = (amount?: Amount | null) =>
+    amountOf(amount) ? UserStore.priceText(amount, 'full') : UserStore.currency;
   return (
     <View style={styles.prices}>
       <Text style={[styles.price, { color }]}>{priced(now)}</Text>

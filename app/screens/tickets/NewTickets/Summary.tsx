@@ -1,78 +1,52 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Glyph, Input, Text, Touchable } from '@/components';
-import { field } from '@/components/forms/field';
-import { leftToRight } from '@/components/kit/leftToRight';
-import { t, tFrom } from '@/i18n';
-import { formatMoney, twoDecimals, withDecimal } from '@/rules/money';
-import { ConfigStore, UserStore } from '@/stores';
-
-import { Delivery } from './Delivery';
-import { look } from './look';
-import type { Order } from './Order';
-import type { PromoCode } from './PromoCode';
-
-const PromoBox = observer(function PromoBox({ promo }: { promo: PromoCode }) {
-  const { typed, checking } = promo.state;
-  return (
-    <View style={[look.row, look.field]}>
-      <Input
-        placeholder={t('reservation.promotional')}
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="done"
-        readOnly={promo.isFinal}
-        value={typed}
-        onChangeText={(text) => promo.state.set({ typed: text })}
-        onSubmitEditing={promo.check}
-        style={field.bare}
-      />
-      {promo.isFinal ? (
-        <Text style={styles.applied}>{t('payment.applied')}</Text>
-      ) : (
-        <Touchable aria-label={t('payment.apply')} aria-busy={checking} onPress={promo.check} style={styles.apply}>
-          {checking ? (
-            <ActivityIndicator color={Colors.positive} />
-          ) : (
-            <Text style={styles.accent}>{t('payment.apply')}</Text>
-          )}
-        </Touchable>
-      )}
-    </View>
-  );
-});
+import {
+  Colors,
+  DeliveryChoice,
+  Fonts,
+  Glyph,
+  leftToRight,
+  orderLook as look,
+  PromoBox,
+  Text,
+  Touchable,
+} from '@/components';
+import { t } from '@/i18n';
+import { figureText } from '@/rules/money';
+import { ConfigStore, UserStore, type NewTicketsVisit } from '@/stores';
 
 function Reduction({ label, amount }: { label: string; amount: number }) {
   if (amount <= 0) return null;
   return (
     <View style={look.row}>
       <Text style={look.label}>{label}</Text>
-      <Text style={styles.accent}>{leftToRight(`-${formatMoney(amount)}`)}</Text>
+      <Text style={styles.accent}>{leftToRight(`-${figureText(amount, 'full')}`)}</Text>
     </View>
   );
 }
 
 /** What the order costs, line by line. */
-export const Summary = observer(function Summary({ order }: { order: Order }) {
-  const { cart, totals } = order;
+export const Summary = observer(function Summary({ visit }: { visit: NewTicketsVisit }) {
+  const { cart } = visit.order;
+  const { totals } = visit;
   const { fees } = ConfigStore;
   const { currency } = UserStore;
   if (cart.grandTotalWithoutDiscount <= 0) return null;
 
   const explainFees = () =>
-    order.state.set({
+    visit.state.set({
       message: t('reservation.fees_info', { value: fees.amount, percent: fees.percentage, currency }),
     });
 
   return (
     <View style={look.section}>
-      <Delivery cart={cart} />
-      {UserStore.isLoggedIn && !UserStore.account.is_guest && <PromoBox promo={order.promo} />}
+      <DeliveryChoice cart={cart} />
+      {UserStore.isLoggedIn && !UserStore.account.is_guest && <PromoBox promo={visit.promo} />}
       <View style={look.card}>
         <View style={look.row}>
           <Text style={look.label}>{t('reservation.tickets_price')}</Text>
-          <Text style={look.value}>{withDecimal(totals.ticketsPrice)}</Text>
+          <Text style={look.value}>{figureText(totals.ticketsPrice, 'grouped')}</Text>
         </View>
         {fees.apply && (
           <View style={[look.row, styles.spread]}>
@@ -80,7 +54,7 @@ export const Summary = observer(function Summary({ order }: { order: Order }) {
               <Text style={[look.value, styles.grey]}>{t('reservation.fees')}</Text>
               <Glyph name="info" size={15} color={Colors.royal} />
             </Touchable>
-            <Text style={look.value}>{twoDecimals(totals.fee)}</Text>
+            <Text style={look.value}>{figureText(totals.fee, 'fixed')}</Text>
           </View>
         )}
         <Reduction label={t('tickets.gameDiscount')} amount={totals.gamePart} />
@@ -89,7 +63,7 @@ export const Summary = observer(function Summary({ order }: { order: Order }) {
           <Text style={look.value}>
             {`${t('payment.total')}  (${cart.totalAdults + cart.totalChilds}) ${t('reservation.ticket')}`}
           </Text>
-          <Text style={look.title}>{`${formatMoney(totals.total)} ${tFrom('currency', currency)}`}</Text>
+          <Text style={look.title}>{UserStore.priceText(totals.total, 'fullNamed')}</Text>
         </View>
       </View>
       {!cart.allOptionsAvailable && <Text style={look.note}>{t('reservation.no_availability_description')}</Text>}
@@ -98,17 +72,7 @@ export const Summary = observer(function Summary({ order }: { order: Order }) {
 });
 
 const styles = StyleSheet.create({
-  apply: { minWidth: 56, alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'center' },
   accent: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.positivedarker },
-  applied: {
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 8,
-    overflow: 'hidden',
-    fontSize: Fonts.s,
-    color: Colors.light,
-    backgroundColor: Colors.positivedark,
-  },
   grey: { color: Colors.royal },
   spread: { justifyContent: 'space-between' },
   total: { flexWrap: 'wrap', padding: 12, borderRadius: 8, backgroundColor: Colors.positivelight },

@@ -6,24 +6,24 @@ import { StyleSheet, View } from 'react-native';
 import {
   AwesomeAlert,
   BuyRow,
+  Colors,
   ContactFields,
   DayAndTime,
-  OrderActivity,
-  orderLook as look,
-  OrderSection,
-  TermsRow,
-  Colors,
   DeliveryAddressModal,
   Footer,
   Icon,
   Images,
   NewHeader,
+  OrderActivity,
+  orderLook as look,
+  OrderSection,
   SingleLineButton,
   StatusView,
+  TermsRow,
   Text,
   TicketOptionNew,
+  useUpdateGate,
 } from '@/components';
-import { useUpdateGate } from '@/components/useUpdateGate';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
@@ -52,7 +52,7 @@ const Option = observer(function Option({ order, option }: { order: Order; optio
 const Options = observer(function Options({ visit }: { visit: NewTicketsVisit }) {
   const { order } = visit;
   const { visibleOptions } = order.cart;
-  if (order.loading || order.failed) return <StatusView loading={order.loading} failed onRetry={order.reload} />;
+  if (order.loading || order.failed) return <StatusView load={order} />;
   return (
     <>
       <DayAndTime order={order} />

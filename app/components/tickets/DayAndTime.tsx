@@ -1,18 +1,27 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { Colors, Glyph, Icon, StatusView, Text, TimeChips, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { shortDay } from '@/rules/dates/calendar';
+import { useNav } from '@/services/navigation';
+import type { Order } from '@/stores';
+import { Colors } from '@/theme';
 
-import { look } from './look';
-import type { Order } from './Order';
+import { StatusView } from '../frames/StatusView';
+import { Glyph } from '../kit/Glyph';
+import { Icon } from '../kit/Icon';
+import { Text } from '../kit/Text';
+import { Touchable } from '../kit/Touchable';
+import { orderLook as look } from './orderLook';
+import { OrderSection } from './orderParts';
+import { TimeChips } from './TimeChips';
 
 /** The booking platform has one time for the whole order. */
 const PlatformSlots = observer(function PlatformSlots({ order }: { order: Order }) {
   const { loadingSlots, slotsFailed, activity, selectedTime } = order.cart;
   if (loadingSlots) return <ActivityIndicator accessibilityLabel={t('a11y.loading')} color={Colors.positive} />;
-  if (slotsFailed) return <StatusView failed onRetry={() => order.cart.loadPlatformSlots()} />;
+  if (slotsFailed)
+    return <StatusView load={{ loading: false, failed: true, reload: () => order.cart.loadPlatformSlots() }} />;
   if (!activity?.timeslots?.length) return <Text style={look.note}>{t('reservation.no_availability')}</Text>;
   return (
     <TimeChips
@@ -26,22 +35,27 @@ const PlatformSlots = observer(function PlatformSlots({ order }: { order: Order 
   );
 });
 
-export const DayAndTime = observer(function DayAndTime({ order }: { order: Order }) {
+/** The day, and the booking platform's slots on it. Nothing for tickets that hold on any day. */
+export const DayAndTime = observer(function DayAndTime({ order, title }: { order: Order; title?: string }) {
+  const nav = useNav();
   const { day, cart } = order;
+  if (!cart.needsDate) return null;
+
+  function pickDay() {
+    order.presetDay();
+    nav.open('ModalNavigator', { screen: 'Datepicker', params: { reservation: true, ...order.dayLimits } });
+  }
+
   const hint = t('reservation.pick_date');
   return (
-    <View style={look.section}>
-      <Touchable
-        aria-label={day ? `${hint}, ${shortDay(day)}` : hint}
-        onPress={order.pickDay}
-        style={[look.row, look.field]}
-      >
+    <OrderSection title={title}>
+      <Touchable aria-label={day ? `${hint}, ${shortDay(day)}` : hint} onPress={pickDay} style={[look.row, look.field]}>
         <Icon icon="calendar_small_Filled" size={18} />
         <Text style={[look.label, !!day && styles.day]}>{day ? shortDay(day) : hint}</Text>
         <Glyph name="chevron-down" color={Colors.royal} />
       </Touchable>
       {!!day && cart.type === 'booking_platform' && <PlatformSlots order={order} />}
-    </View>
+    </OrderSection>
   );
 });
 

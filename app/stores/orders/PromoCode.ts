@@ -3,27 +3,48 @@ import type { Nav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { amountOf } from '@/rules/money';
 import { Api } from '@/services/api';
-import { UserStore } from '@/stores';
-import { Latest } from '@/stores/support/Latest';
-import { localState } from '@/stores/support/state';
 import type { PromoReply } from '@/types/payment';
 import type { Discount } from '@/types/ticket';
 
-type Accepted = Discount & { code: string; ofPartner: boolean };
+import { Latest } from '../support/Latest';
+import { localState } from '../support/state';
+import type { TicketsStore } from '../tickets';
+import { UserStore } from '../user';
+
+type Accepted = Discount & { code: string };
 
 /** The promo code of one order. Only an accepted code counts, on the screen and in what is sent. */
 export class PromoCode {
-  readonly state = localState({ typed: '', checking: false, accepted: null as Accepted | null });
+  readonly state = localState({
+    typed: '',
+    checking: false,
+    plain: null as Accepted | null,
+    ofPartner: null as Accepted | null,
+  });
   private readonly latest = new Latest();
 
+  /**
+   * With a `cart`, as on the older ticket screen, the discount is the cart's: each code replaces the last, a refused
+   * one leaves none, and a partner's lowers nothing.
+   */
   constructor(
     private readonly activityId: number,
     private readonly nav: Nav,
+    private readonly cart?: TicketsStore,
   ) {}
 
-  /** A partner's code can still be replaced by another; any other stays until the screen closes. */
+  get accepted() {
+    return this.state.plain ?? this.state.ofPartner;
+  }
+
+  /** What the order names as its code. */
+  get code() {
+    return this.accepted?.code ?? '';
+  }
+
+  /** On the newer ticket screen only a partner's code can be replaced by another. */
   get isFinal() {
-    return this.state.accepted?.ofPartner === false;
+    return !this.cart && !!this.state.plain;
   }
 
   readonly check = (): void => {
@@ -32,7 +53,7 @@ export class PromoCode {
     void this.latest.run({
       send: () => Api.checkPromoCode(this.activityId, UserStore.account_essentials, code),
       apply: ({ data }) => (data.partner ? this.acceptOfPartner(code, data) : this.accept(code, data)),
-      failed: () => alert(t('tickets.invalid')),
+      failed: () => this.refuse(),
       loading: (checking) => this.state.set({ checking }),
     });
   };
@@ -44,14 +65,23 @@ export class PromoCode {
   }
 
   private accept(code: string, { discount, absolute }: PromoReply): void {
-    if (!discount || amountOf(discount) <= 0) throw new Error('The code gives no discount');
-    this.state.set({ typed: code, accepted: { code, discount, absolute, ofPartner: false } });
-    alert(t('tickets.amount_off', { amount: absolute ? `${discount} ${UserStore.currency}` : `${discount}%` }));
+    if (discount == null || amountOf(discount) < 0) throw new Error('The reply names no discount');
+    this.state.set({ typed: code, plain: { code, discount, absolute } });
+    this.cart?.set({ discount: { discount, absolute } });
+    alert(t('tickets.amount_off', { amount: absolute ? UserStore.priceText(discount, 'asSent') : `${discount}%` }));
+  }
+
+  private refuse(): void {
+    if (this.cart) {
+      this.state.set({ plain: null, ofPartner: null });
+      this.cart.set({ discount: null });
+    }
+    alert(t('tickets.invalid'));
   }
 
   private acceptOfPartner(code: string, { discount, partner, promo_code_id, activity_id }: PromoReply): void {
     UserStore.editAccount({ promo_code_id });
-    this.state.set({ accepted: { code, discount: discount ?? 0, ofPartner: true } });
+    this.state.set({ ofPartner: { code, discount: discount ?? 0 } });
     if (activity_id == null) {
       alert(t('tickets.code.title'), t('tickets.code.deals', { partner }));
     } else if (activity_id > 0) {

@@ -1,57 +1,64 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Checkbox, Colors, Fonts, PhoneInputField, Text, TextInputBlock, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { UserStore } from '@/stores';
+import type { Buyer, TicketsStore } from '@/stores';
+import { Colors, Fonts } from '@/theme';
 
-import { look } from './look';
-import type { Order } from './Order';
+import { Checkbox } from '../forms/choices';
+import { PhoneInputField } from '../forms/phoneFields';
+import { TextInputBlock } from '../forms/TextInputBlock';
+import { Text } from '../kit/Text';
+import { Touchable } from '../kit/Touchable';
+import { OrderSection } from './orderParts';
 
 /** A member's details are the account's; only a guest types them here. */
-export const PersonalDetails = observer(function PersonalDetails({ order }: { order: Order }) {
-  const { name, email, phone } = order.contact;
-  const editable = !!UserStore.account.is_guest;
+export const ContactFields = observer(function ContactFields({ buyer }: { buyer: Buyer }) {
+  const { name, email, phone } = buyer.contact;
+  const editable = buyer.kind !== 'member';
   const entry = { editable, inputStyle: !editable && styles.fixed };
   return (
-    <View style={look.section}>
-      <Text role="heading" style={look.title}>
-        {t('reservation.personal')}
-      </Text>
+    <OrderSection title={t('reservation.personal')}>
       <View>
         <TextInputBlock
           {...entry}
           label={t('reservation.name')}
           autoCapitalize="words"
           inputProps={{ value: name, autoComplete: 'name' }}
-          onChangeText={(text) => order.editContact({ name: text })}
+          onChangeText={(text) => buyer.editContact({ name: text })}
         />
         <TextInputBlock
           {...entry}
           label={t('first.email_label')}
           keyboardType="email-address"
           inputProps={{ value: email, autoComplete: 'email', autoCorrect: false }}
-          onChangeText={(text) => order.editContact({ email: text })}
+          onChangeText={(text) => buyer.editContact({ email: text })}
         />
         <PhoneInputField
           input={phone}
           label={{ color: 'royal' }}
           disabled={!editable}
-          onChangePhoneNumber={(text) => order.editContact({ phone: text })}
-          onSelectCountry={() => order.editContact({ phone: '' })}
+          onChangePhoneNumber={(text) => buyer.editContact({ phone: text })}
+          onSelectCountry={() => buyer.editContact({ phone: '' })}
         />
       </View>
-    </View>
+    </OrderSection>
   );
 });
 
-export const Terms = observer(function Terms({ order: { cart, state } }: { order: Order }) {
-  const nav = useNav();
-  const terms = cart.hasTerms;
-  if (!terms) return null;
+type TermsProps = { buyer: Buyer } & (
+  { cart: Pick<TicketsStore, 'hasTerms' | 'hasTavoTourItems'> } | { terms: string }
+);
 
-  const type = cart.hasTavoTourItems ? 'tavo' : 'rayna';
+/** For a cart's terms, if it has any, or for the given ones. */
+export const TermsRow = observer(function TermsRow(props: TermsProps) {
+  const nav = useNav();
+  const { state } = props.buyer;
+  const terms = 'cart' in props ? props.cart.hasTerms : props.terms;
+  if (terms === false) return null;
+
+  const type = 'cart' in props ? (props.cart.hasTavoTourItems ? 'tavo' : 'rayna') : undefined;
   return (
     <View style={styles.terms}>
       <Checkbox

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/components';
+import { Colors, Fonts } from '@/theme';
 
-/** What the sections of the ticket screen have in common. */
-export const look = StyleSheet.create({
+/** What the sections of the booking screens have in common. */
+export const orderLook = StyleSheet.create({
   section: { gap: 12, paddingHorizontal: 16, paddingTop: 24 },
   title: { fontSize: Fonts.l, fontWeight: 'bold', color: Colors.titleText },
   card: { gap: 12, padding: 12, borderRadius: 12, borderWidth: 1, borderColor: Colors.greyBoarder },

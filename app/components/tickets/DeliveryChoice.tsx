@@ -2,12 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Switch, View } from 'react-native';
 
-import { Colors, Fonts, Glyph, Sheet, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import type { TicketsStore } from '@/stores';
+import { Colors, Fonts } from '@/theme';
 import type { BookableOption } from '@/types/ticket';
 
-import { look } from './look';
+import { Glyph } from '../kit/Glyph';
+import { Text } from '../kit/Text';
+import { Touchable } from '../kit/Touchable';
+import { Sheet } from '../modals/Sheet';
+import { orderLook as look } from './orderLook';
 
 const PANEL_HEIGHT = 56;
 
@@ -19,7 +23,8 @@ function useUnfolding(isOpen: boolean) {
   return { opacity, height: opacity.interpolate({ inputRange: [0, 1], outputRange: [0, PANEL_HEIGHT] }) };
 }
 
-export const Delivery = observer(function Delivery({ cart }: { cart: TicketsStore }) {
+/** Where goods are sent, and at what fee. Nothing for a cart without delivery. */
+export const DeliveryChoice = observer(function DeliveryChoice({ cart }: { cart: TicketsStore }) {
   const [wantsAnother, setWantsAnother] = useState(false);
   const [choosing, setChoosing] = useState(false);
   const unfolding = useUnfolding(wantsAnother);

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { UserStore, type Order } from '@/stores';
+
+import { WhatsappIcon } from '../buttons/WhatsappIcon';
+import { ActivityResult } from '../cards/ActivityResult';
+import { Text } from '../kit/Text';
+import { orderLook as look } from './orderLook';
+
+export function OrderSection({ title, children }: PropsWithChildren<{ title?: string }>) {
+  return (
+    <View style={look.section}>
+      {!!title && (
+        <Text role="heading" style={look.title}>
+          {title}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** The activity that is being booked, without labels or a button to buy. */
+export const OrderActivity = observer(function OrderActivity({ order }: { order: Order }) {
+  return (
+    <ActivityResult activity={{ ...order.activity, book_now: null, categories: [], ages: [] }} mode="packages" last />
+  );
+});
+
+type BuyRowProps = PropsWithChildren<{ chatCities: readonly (number | null)[] }>;
+
+/** A footer's buttons, with the chat beside them: floating over the list, it would hide the steppers and the total. */
+export const BuyRow = observer(function BuyRow({ chatCities, children }: BuyRowProps) {
+  const { tenant } = UserStore.account;
+  return (
+    <View style={look.row}>
+      <View style={styles.buttons}>{children}</View>
+      {chatCities.includes(tenant.id) && <WhatsappIcon tenant={tenant} style={styles.chat} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  buttons: { flex: 1 },
+  chat: { position: 'relative', bottom: 0, end: 0, width: 52, height: 46, transform: [{ scale: 0.82 }] },
+});

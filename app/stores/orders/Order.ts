@@ -1,0 +1,102 @@
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { dayLimitsOf } from '@/rules/booking/order';
+import { bookableDay, presetDay } from '@/rules/dates/calendar';
+import { amountOf, roundMoney } from '@/rules/money';
+import type { Activity } from '@/types/activity';
+import type { OptionId, PlatformSlot } from '@/types/ticket';
+
+import { searchParams } from '../data/searchParams';
+import { localState } from '../support/state';
+import { TicketsStore, type CartOption } from '../tickets';
+
+type Setup = {
+  /** The option that starts with one ticket. */
+  timeOption?: OptionId;
+  /** As for `TicketsStore`. */
+  confirmsSlots?: boolean;
+  /** One step of several: clearing their common day would empty the other steps' carts. */
+  inBundle?: boolean;
+};
+
+/** What is chosen of one activity, on any booking screen: its cart, the loading of it, and the day. */
+export class Order {
+  readonly cart: TicketsStore;
+  private readonly state = localState({ loading: true, failed: false, closed: false });
+
+  constructor(
+    private readonly opened: Activity,
+    private readonly setup: Setup = {},
+  ) {
+    this.cart = new TicketsStore(opened.book_now, setup);
+  }
+
+  get loading() {
+    return this.state.loading;
+  }
+
+  get failed() {
+    return this.state.failed;
+  }
+
+  get isClosed() {
+    return this.state.closed;
+  }
+
+  /** The full record once it has loaded. Only the link that led here knows the referral code. */
+  get activity(): Activity {
+    return { ...(this.cart.activity ?? this.opened), referral_code: this.opened.referral_code };
+  }
+
+  get dayLimits() {
+    return dayLimitsOf(this.activity);
+  }
+
+  /** All bookings share one date; one that doesn't suit this activity counts as none. */
+  get day() {
+    return bookableDay(this.cart.date, this.dayLimits);
+  }
+
+  /** What the older ticket screen and the packages still need chosen, in the order in which they say so. */
+  get choiceProblem() {
+    const { cart } = this;
+    if (cart.needsDate && !this.day) return 'date';
+    if (!cart.validTime) return 'slot';
+    return cart.allTicketOptionsValid ? null : 'ticket';
+  }
+
+  /** Their total: the tickets less the cart's discount and wallet part, and the delivery in full. */
+  getTotal(): number {
+    return roundMoney(this.cart.grandTotal + amountOf(this.cart.deliveryOption?.price_adult));
+  }
+
+  /** For the first load, and again after a failed one. */
+  readonly reload = async (): Promise<void> => {
+    const { timeOption, inBundle } = this.setup;
+    this.state.set({ loading: true, failed: false });
+    const loaded = await this.cart.setActivity(this.opened).catch(() => false);
+    if (this.isClosed) return;
+    if (!inBundle && this.cart.date && !this.day) searchParams.set({ reservationDate: null });
+    if (timeOption != null) this.cart.preselect(timeOption);
+    this.state.set({ loading: false, failed: !loaded });
+  };
+
+  close(): void {
+    this.state.set({ closed: true });
+    this.cart.destroy();
+  }
+
+  /** The date picker opens on a day that can be booked. */
+  presetDay(): void {
+    if (!this.day) searchParams.set({ reservationDate: presetDay(this.dayLimits) });
+  }
+
+  setCount(option: CartOption, field: 'adults' | 'childs', count: number): void {
+    if (this.cart.setCount(option, field, count)) return;
+    alert(t('tickets.available', { capacity: this.cart.selectedTime?.capacity }));
+  }
+
+  selectPlatformSlot(slot: PlatformSlot): void {
+    if (!this.cart.selectPlatformSlot(slot)) alert(t('tickets.unavailable', { capacity: slot.capacity }));
+  }
+}

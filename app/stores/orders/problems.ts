@@ -1,0 +1,13 @@
+import { t } from '@/i18n';
+import type { OrderProblem } from '@/rules/booking/order';
+import { tell } from '@/services/tell';
+
+export function problemText(problem: OrderProblem): string {
+  if (problem === 'time') return t('tickets.choose_time');
+  if (problem === 'total') return t('tickets.choose_ticket');
+  if (problem === 'slot') return t('reservation.validation.time');
+  return t(`reservation.validation.${problem === 'email' ? 'address' : problem}`);
+}
+
+/** How the older ticket screen and the packages refuse a press on their button. */
+export const tellProblem = (problem: OrderProblem): void => tell(t('reservation.oops'), problemText(problem));
