@@ -1,21 +1,18 @@
 import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/components/buttons/iconButtons';
-import { StatusView } from '@/components/frames/StatusView';
+import { BackButton, BlankHeader, Page, StatusView } from '@/components';
 import { crashReports } from '@/platform/crashReports';
-import { Colors } from '@/theme';
 
 /** In the place of a screen that can't be shown. */
 export function ScreenFault({ onRetry }: { onRetry: () => void }) {
   return (
-    <SafeAreaView style={styles.page}>
+    <Page header={<BlankHeader />}>
       <View style={styles.bar}>
         <BackButton />
       </View>
-      <StatusView failed onRetry={onRetry} />
-    </SafeAreaView>
+      <StatusView load={{ loading: false, failed: true, reload: onRetry }} />
+    </Page>
   );
 }
 
@@ -37,6 +34,5 @@ export class ScreenGuard extends Component<PropsWithChildren, { broken: boolean 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.light },
   bar: { flexDirection: 'row', padding: 8 },
 });

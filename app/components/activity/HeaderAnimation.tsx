@@ -60,6 +60,7 @@ export { HeaderAnimation as ActivityHeaderAnimation, HeaderAnimation as PackageH
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    zIndex: 2,
     top: 0,
     start: 0,
     end: 0,

@@ -1,13 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/theme';
 
-/** The bar under a form that holds its main button, clear of the home indicator. */
+import { useClearance } from '../kit/clearance';
+
+/** The bar that holds the main button of a `Page` or a `Sheet`, clear of the bottom edge. */
 export function Footer({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
-  const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.bar, { paddingBottom: Math.max(bottom, 10) }, style]}>{children}</View>;
+  const clearance = useClearance();
+  return <View style={[styles.bar, { paddingBottom: Math.max(clearance, 10) }, style]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
 import { Colors, Fonts, type IconName, type Picture } from '@/theme';
+import type { Load } from '@/types/load';
 
 import { SingleLineButton } from '../buttons/SingleLineButton';
 import { BouncingDots } from '../kit/BouncingDots';
@@ -19,9 +20,7 @@ export function Loader() {
 }
 
 type Props = PropsWithChildren<{
-  loading?: boolean;
-  failed?: boolean;
-  onRetry?: () => void;
+  load?: Load;
   /** These three and the children make the empty view. */
   icon?: IconName | Picture;
   title?: string;
@@ -29,16 +28,16 @@ type Props = PropsWithChildren<{
 }>;
 
 /** What a screen or list shows while it has nothing else: it is waiting, its load failed, or it is empty. */
-export function StatusView({ loading, failed, onRetry, icon, title, message, children }: Props) {
-  if (loading) return <Loader />;
-  if (failed) {
+export function StatusView({ load, icon, title, message, children }: Props) {
+  if (load?.loading) return <Loader />;
+  if (load?.failed) {
     return (
       <View style={styles.page}>
         <Glyph name="cloud-off" size={44} color={Colors.stabledark} />
         <Text role="alert" style={styles.message}>
           {t('shared.data_not_loaded')}
         </Text>
-        {onRetry && <SingleLineButton title={t('shared.retry')} onPress={onRetry} style={styles.retry} />}
+        <SingleLineButton title={t('shared.retry')} onPress={() => void load.reload()} style={styles.retry} />
       </View>
     );
   }

@@ -3,10 +3,10 @@ import { Image, Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { device } from '@/platform/device';
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { Colors, Constants, Icons, Images } from '@/theme';
 
 import { Icon } from '../kit/Icon';
+import { Scroller } from '../kit/Scroller';
 
 type FormProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
@@ -26,12 +26,12 @@ function FormScroller({ style, withoutheader, extraScrollHeight, onKeyboardWillH
     return () => listener?.remove();
   }, [onKeyboardWillHide]);
   return (
-    <KeyboardAwareScrollView
+    <Scroller
       extraScrollHeight={extraScrollHeight}
       contentContainerStyle={[styles.main, withoutheader && { paddingTop: top + MARGIN }, style]}
     >
       {children}
-    </KeyboardAwareScrollView>
+    </Scroller>
   );
 }
 

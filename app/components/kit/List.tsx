@@ -6,6 +6,7 @@ import { Refresh } from '@/platform/refresh';
 import { Colors } from '@/theme';
 
 import { BouncingDots } from './BouncingDots';
+import { cleared, useClearance } from './clearance';
 
 type Props<Item> = Omit<FlatListProps<Item>, 'refreshControl'> & {
   /** Shows a spinner under the last row. */
@@ -13,7 +14,7 @@ type Props<Item> = Omit<FlatListProps<Item>, 'refreshControl'> & {
   ref?: Ref<FlatList<Item>>;
 };
 
-/** A virtualised list. With `onRefresh` it can be pulled; an empty view fills it. */
+/** A virtualised list that ends clear of the bottom edge. With `onRefresh` it can be pulled; an empty view fills it. */
 export function List<Item>({
   onRefresh,
   refreshing,
@@ -22,6 +23,7 @@ export function List<Item>({
   contentContainerStyle,
   ...props
 }: Props<Item>) {
+  const clearance = useClearance();
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
@@ -29,7 +31,7 @@ export function List<Item>({
       windowSize={7}
       onEndReachedThreshold={1}
       {...props}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={cleared([styles.content, contentContainerStyle], props.horizontal ? 0 : clearance)}
       ListFooterComponent={
         loadingMore ? (
           <View style={styles.more}>

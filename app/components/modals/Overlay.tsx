@@ -5,6 +5,8 @@ import { DirectionRoot } from '@/platform/direction';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Modal } from '@/platform/modal';
 
+import { Clearance } from '../kit/clearance';
+
 type Props = PropsWithChildren<{
   visible: boolean;
   /** Run by the back button; without it the button does nothing. */
@@ -25,7 +27,9 @@ export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
       onRequestClose={() => onRequestClose?.()}
     >
       <DirectionRoot>
-        <AboveKeyboard>{children}</AboveKeyboard>
+        <AboveKeyboard>
+          <Clearance value={null}>{children}</Clearance>
+        </AboveKeyboard>
       </DirectionRoot>
     </Modal>
   );

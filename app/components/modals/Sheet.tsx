@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n';
 import { Colors, Fonts } from '@/theme';
 
+import { Clearance } from '../kit/clearance';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
@@ -63,14 +64,16 @@ export function ModalContent({
             <Icon icon="close" size={20} />
           </Touchable>
         </View>
-        {scrolls ? (
-          <ScrollView maximumZoomScale={maximumZoomScale} keyboardShouldPersistTaps="handled">
-            {children}
-          </ScrollView>
-        ) : (
-          children
-        )}
-        {footer}
+        <Clearance value={0}>
+          {scrolls ? (
+            <ScrollView maximumZoomScale={maximumZoomScale} keyboardShouldPersistTaps="handled">
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+          {footer}
+        </Clearance>
       </Animated.View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, type ImageProps } from 'react-native';
 
 import { alert } from '@/platform/alert';
@@ -24,8 +24,10 @@ type Props = { imageUrl: string } & Pick<ImageProps, 'style' | 'resizeMode'>;
 
 /** A remote picture from a small copy on the device. A new address replaces the picture only when it is ready. */
 export function CustomCachedImage({ imageUrl, ...look }: Props) {
-  const { data: uri, failure } = useLoad(useCallback(() => addressToShow(imageUrl), [imageUrl]));
-  if (!uri && !failure) return <ActivityIndicator color={Colors.positive} style={styles.spinner} />;
+  const { data, failed } = useLoad(() => addressToShow(imageUrl), [imageUrl]);
+  const [uri, setUri] = useState(data);
+  if (data && data !== uri) setUri(data);
+  if (!uri && !failed) return <ActivityIndicator color={Colors.positive} style={styles.spinner} />;
   return (
     <Image
       aria-hidden

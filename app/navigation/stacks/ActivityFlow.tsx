@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/services/navigation';
 import { ConfigStore } from '@/stores';
 
 import type { ActivityFlowParams } from '@/types/routes';
-import { card, instant, withHeader } from './options';
+import { card, instant } from './options';
 
 const Stack = createStackNavigator<ActivityFlowParams>();
 
@@ -24,33 +24,33 @@ export const ActivityFlow = observer(function ActivityFlow() {
     <Stack.Navigator screenOptions={card}>
       <Stack.Screen name="Activity" component={activity} />
       <Stack.Screen name="Reservation" component={activity} />
-      <Stack.Screen name="Schedule" component={Screens.Schedule} options={withHeader} />
+      <Stack.Screen name="Schedule" component={Screens.Schedule} />
       <Stack.Screen name="Pdf" component={Screens.Pdf} />
       <Stack.Screen name="PDFTicket" component={Screens.PDFTicket} />
-      <Stack.Screen name="ReserveOut" component={Screens.ReserveOut} options={withHeader} />
-      <Stack.Screen name="Tickets" component={Screens.Tickets} options={withHeader} />
+      <Stack.Screen name="ReserveOut" component={Screens.ReserveOut} />
+      <Stack.Screen name="Tickets" component={Screens.Tickets} />
       <Stack.Screen name="NewPayment" component={Checkout} />
       <Stack.Screen name="ReservationSuccess" component={Screens.ReservationSuccess} />
       <Stack.Screen name="PaymentInformation" component={Screens.PaymentInformation} />
-      <Stack.Screen name="PersonalDetails" component={Screens.PersonalDetails} options={withHeader} />
+      <Stack.Screen name="PersonalDetails" component={Screens.PersonalDetails} />
       <Stack.Screen name="Reviews" component={Screens.Reviews} />
       <Stack.Screen name="Bucket" component={Screens.Bucket} />
       <Stack.Screen name="Explore" component={Screens.Explore} />
-      <Stack.Screen name="PackagesScreen" component={Screens.PackagesScreen} options={withHeader} />
+      <Stack.Screen name="PackagesScreen" component={Screens.PackagesScreen} />
       <Stack.Screen name="SimplePackageDetails" component={Screens.SimplePackageDetails} />
       <Stack.Screen name="Package" component={Screens.Package} />
       <Stack.Screen name="SimplePackgeTicket" component={Screens.SimplePackgeTicket} />
       <Stack.Screen name="NewTickets" component={Screens.NewTickets} />
       <Stack.Screen name="PackageCheckout" component={Screens.PackageCheckout} />
       <Stack.Screen name="TicketsPackages" component={Screens.TicketsPackages} />
-      <Stack.Screen name="SummaryPackages" component={Screens.SummaryPackages} options={withHeader} />
+      <Stack.Screen name="SummaryPackages" component={Screens.SummaryPackages} />
       <Stack.Screen name="Vendor" component={Screens.Vendor} />
-      <Stack.Screen name="Hours" component={Screens.Hours} options={withHeader} />
-      <Stack.Screen name="Stream" component={Screens.Stream} options={withHeader} />
+      <Stack.Screen name="Hours" component={Screens.Hours} />
+      <Stack.Screen name="Stream" component={Screens.Stream} />
       <Stack.Screen name="BlogPosts" component={Screens.BlogPosts} />
       <Stack.Screen name="BlogDetails" component={Screens.BlogDetails} />
-      <Stack.Screen name="MembershipGold" component={Screens.MembershipGold} options={withHeader} />
-      <Stack.Screen name="ReviewDetails" component={Screens.ReviewDetails} options={withHeader} />
+      <Stack.Screen name="MembershipGold" component={Screens.MembershipGold} />
+      <Stack.Screen name="ReviewDetails" component={Screens.ReviewDetails} />
       <Stack.Screen name="GuestRegisteration" component={Screens.GuestRegisteration} options={instant} />
       <Stack.Screen name="WebBrowseGeneral" component={Screens.WebBrowseGeneral} options={instant} />
     </Stack.Navigator>

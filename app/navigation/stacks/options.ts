@@ -1,19 +1,12 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 
-import { typeface } from '@/components/kit/Text';
 import { Colors } from '@/theme';
 
+// No stack draws a header: every screen brings its own, through `Page`.
 // Without `flex` a card grows with its content in the browser, and its lists never scroll.
 export const card = {
   headerShown: false,
   cardStyle: { flex: 1, backgroundColor: Colors.light },
-} satisfies StackNavigationOptions;
-
-export const withHeader = {
-  headerShown: true,
-  headerTintColor: Colors.dark,
-  headerTitleStyle: typeface,
-  headerBackButtonDisplayMode: 'minimal',
 } satisfies StackNavigationOptions;
 
 export const instant = { animation: 'none' } satisfies StackNavigationOptions;

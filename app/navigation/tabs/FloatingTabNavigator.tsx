@@ -15,7 +15,7 @@ import { BookingsNavigator } from '../stacks/BookingsNavigator';
 import { HomeNavigator } from '../stacks/HomeNavigator';
 import { ProfileNavigator } from '../stacks/ProfileNavigator';
 import { CustomTabButton } from './CustomTabButton';
-import { tabBar, tabOptions, Tabs, withoutBar } from './shared';
+import { scene, tabBar, tabOptions, Tabs, withoutBar } from './shared';
 
 type TabIcon = (selected: boolean) => ReactNode;
 
@@ -65,7 +65,11 @@ export const FloatingTabs = observer(function FloatingTabs({ home, secondTab, th
   const event = GameStore.runningEvent;
   const gameTab = floatingTab('tab.game', ios ? picture('heart_light') : glyph('heart'));
   return (
-    <Tabs.Navigator tabBar={tabBar} screenOptions={{ ...tabOptions, tabBarStyle: [styles.bar, barStyle] }}>
+    <Tabs.Navigator
+      tabBar={tabBar}
+      screenLayout={scene}
+      screenOptions={{ ...tabOptions, tabBarStyle: [styles.bar, barStyle] }}
+    >
       <Tabs.Screen
         name="Home"
         component={home}

@@ -15,7 +15,7 @@ import { BookingsNavigator } from '../stacks/BookingsNavigator';
 import { Feed } from '../stacks/Feed';
 import { HomeNavigator } from '../stacks/HomeNavigator';
 import { ProfileNavigator } from '../stacks/ProfileNavigator';
-import { reviewsTabName, tabBar, tabOptions, Tabs, withoutBar } from './shared';
+import { reviewsTabName, scene, tabBar, tabOptions, Tabs, withoutBar } from './shared';
 
 type Size = [width: number, height: number];
 
@@ -49,7 +49,7 @@ export const ClassicTabs = observer(function ClassicTabs({ home, barStyle }: Pro
   const { bottom } = useSafeAreaInsets();
   const tabBarStyle = [styles.bar, { height: 54 + bottom }, barStyle];
   return (
-    <Tabs.Navigator tabBar={tabBar} screenOptions={{ ...tabOptions, tabBarStyle }}>
+    <Tabs.Navigator tabBar={tabBar} screenLayout={scene} screenOptions={{ ...tabOptions, tabBarStyle }}>
       <Tabs.Screen name="Home" component={home} options={classicTab(t('tab.home'), homeIcon)} />
       {GameStore.runningEvent ? (
         <Tabs.Screen name="Game" component={Screens.GameEvent} options={classicGameTab()} />

@@ -3,7 +3,11 @@ import {
   type BottomTabBarProps,
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
+import { Clearance } from '@/components/kit/clearance';
+import { useFloatingBarClearance } from '@/components/kit/floatingBar';
 import { TabBar } from '@/components/tabs/TabBar';
 import { t } from '@/i18n';
 import { Colors } from '@/theme';
@@ -23,5 +27,17 @@ export const reviewsTabName = () => t('tab.review') as 'Reviews';
 
 /** The game has the whole screen, and its own way back. */
 export const withoutBar = { tabBarStyle: { display: 'none' } } satisfies BottomTabNavigationOptions;
+
+type SceneProps = PropsWithChildren<{ options: BottomTabNavigationOptions }>;
+
+/** Tells a tab's screens what their bottom edge is: the window's, the floating bar over them, or a bar beneath. */
+function Scene({ options, children }: SceneProps) {
+  const floating = useFloatingBarClearance();
+  const { display, position } = StyleSheet.flatten(options.tabBarStyle as ViewStyle) ?? {};
+  const underBar = position === 'absolute' ? floating : 0;
+  return <Clearance value={display === 'none' ? null : underBar}>{children}</Clearance>;
+}
+
+export const scene = (props: SceneProps) => <Scene {...props} />;
 
 export const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;

@@ -13,7 +13,7 @@ import { Feed } from '../stacks/Feed';
 import { DrawerNavigator } from '../stacks/HomeNavigator';
 import { ProfileNavigator } from '../stacks/ProfileNavigator';
 import { floatingTab, FloatingTabs, glyph } from './FloatingTabNavigator';
-import { reviewsTabName, tabBar, tabOptions, Tabs, withoutBar } from './shared';
+import { reviewsTabName, scene, tabBar, tabOptions, Tabs, withoutBar } from './shared';
 import { classicGameTab, classicTab, ClassicTabs, profileLabel } from './TabNavigator';
 
 export const DrawerTabNavigator = () => <ClassicTabs home={DrawerNavigator} barStyle={withoutBar.tabBarStyle} />;
@@ -49,6 +49,7 @@ export const CentreButtonTabNavigator = observer(function CentreButtonTabNavigat
       initialRouteName="Home"
       backBehavior="initialRoute"
       tabBar={tabBar}
+      screenLayout={scene}
       screenOptions={{
         ...tabOptions,
         tabBarShowLabel: false,

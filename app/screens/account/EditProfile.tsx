@@ -3,18 +3,16 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import {
-  CloseButton,
   Footer,
   GradientView,
-  Header,
+  hints,
   Intro,
+  Page,
   PhoneInputField,
   SingleLineButton,
   TextInputBlock,
+  useBusy,
 } from '@/components';
-import { hints } from '@/components/account/fields';
-import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
-import { useBusy } from '@/components/useBusy';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
@@ -25,7 +23,6 @@ import { UserStore } from '@/stores';
 
 export default observer(function EditProfile() {
   const nav = useNav();
-  const clearance = useTabBarClearance();
   const [changes, setChanges] = useState<Partial<Details>>({});
   const [loading, run] = useBusy();
   const [typing, setTyping] = useState(false);
@@ -45,8 +42,7 @@ export default observer(function EditProfile() {
 
   const button = <SingleLineButton title={t('profile.save')} loading={loading} disabled={loading} onPress={save} />;
   return (
-    <>
-      <Header title={t('profile.edit')} right={<CloseButton onPress={nav.goBack} />} />
+    <Page title={t('profile.edit')} onClose={nav.goBack} footer={!typing && <Footer>{button}</Footer>}>
       <GradientView style={styles.form} onKeyboardWillHide={() => setTyping(false)}>
         <Intro title={t('profile.update')} />
         <TextInputBlock
@@ -73,8 +69,7 @@ export default observer(function EditProfile() {
         />
         {typing && button}
       </GradientView>
-      {!typing && <Footer style={clearance > 0 && { paddingBottom: clearance }}>{button}</Footer>}
-    </>
+    </Page>
   );
 });
 

@@ -1,7 +1,4 @@
-import { useCallback, useState } from 'react';
-
-import { BackButton, Header, SingleLineButton, StatusView } from '@/components';
-import { useLoad } from '@/components/useLoad';
+import { BackButton, Header, Page, SingleLineButton, StatusView, useBusy, useLoad } from '@/components';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
@@ -16,41 +13,31 @@ import { ShareButton } from './shared/ShareButton';
 export default function PDFTicket({ route }: ScreenProps<'PDFTicket'>) {
   const { reservID, tenantID, token } = route.params;
   const address = Api.ticketDocumentUrl(reservID, tenantID, token);
-  const openFile = useCallback(() => files.openDocument(address, `ticket-${reservID}.pdf`), [address, reservID]);
-  return device.os === 'ios' ? <Shown address={address} openFile={openFile} /> : <HandedOver openFile={openFile} />;
+  const openFile = () => files.openDocument(address, `ticket-${reservID}.pdf`);
+  const Ticket = device.os === 'ios' ? Shown : HandedOver;
+  return <Ticket address={address} openFile={openFile} />;
 }
 
-type Props = { openFile: () => Promise<void> };
+type Props = { address: string; openFile: () => Promise<void> };
 
-function Shown({ address, openFile }: Props & { address: string }) {
-  const [isSharing, setSharing] = useState(false);
-
-  function share() {
-    if (isSharing) return;
-    setSharing(true);
-    openFile()
-      .catch(() => tell(t('shared.network_error'), t('shared.data_not_loaded')))
-      .finally(() => setSharing(false));
-  }
-
+function Shown({ address, openFile }: Props) {
+  const [, run] = useBusy();
+  const share = () => run(openFile).catch(() => tell(t('shared.network_error'), t('shared.data_not_loaded')));
   return (
-    <>
-      <Header left={<BackButton />} right={<ShareButton onPress={share} />} />
+    <Page header={<Header left={<BackButton />} right={<ShareButton onPress={share} />} />}>
       <WebView url={address} label={t('a11y.document')} />
-    </>
+    </Page>
   );
 }
 
 /** Android's web view can't draw a PDF: the phone's own viewer opens over this screen. */
-function HandedOver({ openFile }: Props) {
-  const { loading, failure, reload } = useLoad(openFile);
-  const again = () => void reload();
+function HandedOver({ address, openFile }: Props) {
+  const { loading, refreshing, failed, reload } = useLoad(openFile, [address]);
   return (
-    <>
-      <Header left={<BackButton />} />
-      <StatusView loading={loading} failed={!!failure} onRetry={again} message={t('activity.ticket_opened')}>
-        <SingleLineButton title={t('activity.download')} icon="download" onPress={again} />
+    <Page>
+      <StatusView load={{ loading: loading || refreshing, failed, reload }} message={t('activity.ticket_opened')}>
+        <SingleLineButton title={t('activity.download')} icon="download" onPress={reload} />
       </StatusView>
-    </>
+    </Page>
   );
 }

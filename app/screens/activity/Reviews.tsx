@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton, Colors, Header, List, ReviewCard, StatusView } from '@/components';
+import { Colors, List, Page, ReviewCard, StatusView } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 
@@ -9,15 +8,12 @@ const Hairline = () => <View style={styles.hairline} />;
 
 export default function Reviews({ route }: ScreenProps<'Reviews'>) {
   const nav = useNav();
-  const { bottom } = useSafeAreaInsets();
   const { activity } = route.params;
   return (
-    <View style={styles.screen}>
-      <Header title={t('shared.reviews')} left={<BackButton />} />
+    <Page title={t('shared.reviews')}>
       <List
         data={activity.reviews}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={{ paddingBottom: bottom }}
         ItemSeparatorComponent={Hairline}
         ListEmptyComponent={<StatusView message={t('activity.no_reviews')} />}
         renderItem={({ item }) => (
@@ -35,12 +31,11 @@ export default function Reviews({ route }: ScreenProps<'Reviews'>) {
           />
         )}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   card: { paddingHorizontal: 16 },
   hairline: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.stabledark },
 });

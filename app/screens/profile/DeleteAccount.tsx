@@ -1,21 +1,21 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  BlankHeader,
   CloseButton,
   Colors,
   Fonts,
-  GradientView,
   Icon,
   Images,
+  Page,
+  Scroller,
   SingleLineButton,
   Text,
   TextInputBlock,
+  useBusy,
+  useLoad,
 } from '@/components';
-import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
-import { useBusy } from '@/components/useBusy';
-import { useLoad } from '@/components/useLoad';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
@@ -33,37 +33,38 @@ async function confirmDelete() {
   }
 }
 
-export default observer(function DeleteAccount() {
+export default function DeleteAccount() {
   const nav = useNav();
-  const marginBottom = useTabBarClearance();
-  const agreement = useLoad(UserStore.getDeletionAgreement).data;
+  const agreement = useLoad(UserStore.getDeletionAgreement, []).data;
   const [typed, setTyped] = useState('');
   const [loading, run] = useBusy();
 
   return (
-    <GradientView withoutheader extraScrollHeight={60}>
-      <CloseButton onPress={nav.goBack} style={styles.close} />
-      <View style={styles.agreement}>
-        <Icon icon={Images.logo} style={styles.logo} />
-        <Text style={styles.text}>{agreement}</Text>
-      </View>
-      <TextInputBlock
-        label={t('profile.DeleteConfimation')}
-        onChangeText={setTyped}
-        inputProps={{ autoCorrect: false }}
-      />
-      <SingleLineButton
-        title={t('shared.confirm')}
-        loading={loading}
-        disabled={loading || !isConfirmation(typed, t('profile.deleteWord'))}
-        onPress={() => run(confirmDelete)}
-        style={{ marginBottom }}
-      />
-    </GradientView>
+    <Page header={<BlankHeader />}>
+      <Scroller extraScrollHeight={60} contentContainerStyle={styles.content}>
+        <CloseButton onPress={nav.goBack} style={styles.close} />
+        <View style={styles.agreement}>
+          <Icon icon={Images.logo} style={styles.logo} />
+          <Text style={styles.text}>{agreement}</Text>
+        </View>
+        <TextInputBlock
+          label={t('profile.DeleteConfimation')}
+          onChangeText={setTyped}
+          inputProps={{ autoCorrect: false }}
+        />
+        <SingleLineButton
+          title={t('shared.confirm')}
+          loading={loading}
+          disabled={loading || !isConfirmation(typed, t('profile.deleteWord'))}
+          onPress={() => run(confirmDelete)}
+        />
+      </Scroller>
+    </Page>
   );
-});
+}
 
 const styles = StyleSheet.create({
+  content: { padding: 15 },
   close: { flexGrow: 0, alignSelf: 'flex-end', marginTop: -15, marginEnd: -15 },
   agreement: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, paddingBottom: 32 },
   logo: { width: 146, height: 60 },

@@ -1,10 +1,7 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { BackButton, Colors, Fonts, Glyph, Header, List, Loader, Text, Touchable } from '@/components';
-import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
-import { useLoad } from '@/components/useLoad';
+import { Colors, Fonts, Glyph, List, Loader, Page, Text, Touchable, useLoad } from '@/components';
 import { t } from '@/i18n';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
@@ -17,12 +14,10 @@ const loadQuestions = () =>
     (error) => log('Get FAQ error:', error),
   );
 
-export default observer(function FAQScreen() {
-  const { data, loading } = useLoad(loadQuestions);
-  const paddingBottom = useTabBarClearance();
+export default function FAQScreen() {
+  const { data, loading } = useLoad(loadQuestions, []);
   return (
-    <>
-      <Header left={<BackButton />} />
+    <Page>
       <Text role="heading" style={styles.title}>
         {t('profile.FAQ')}
       </Text>
@@ -31,11 +26,10 @@ export default observer(function FAQScreen() {
         renderItem={({ item }) => <RenderFAQ item={item} />}
         initialNumToRender={14}
         ListEmptyComponent={loading ? <Loader /> : null}
-        contentContainerStyle={{ paddingBottom }}
       />
-    </>
+    </Page>
   );
-});
+}
 
 function RenderFAQ({ item }: { item: Question }) {
   const [open, setOpen] = useState(false);

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
 import {
+  AnimatedScroller,
   Author,
   BackButton,
+  BlankHeader,
   CloseButton,
   Footer,
   GradientView,
@@ -13,7 +15,9 @@ import {
   Loader,
   Main,
   MainProfile,
+  Page,
   PriceBlock,
+  Scroller,
   SearchContainer,
   SectionTitle,
   SingleLineButton,
@@ -64,6 +68,27 @@ export const frames: Samples = {
     ]),
   ),
   SectionTitle: Section,
+  Page: () => (
+    <Screen height={280}>
+      <Page
+        title={t('profile.edit')}
+        footer={
+          <Footer>
+            <SingleLineButton title={t('shared.save')} />
+          </Footer>
+        }
+      >
+        {intro()}
+      </Page>
+    </Screen>
+  ),
+  BlankHeader: () => (
+    <Screen height={160}>
+      <Page header={<BlankHeader />}>{intro()}</Page>
+    </Screen>
+  ),
+  Scroller: () => <Scroller>{intro()}</Scroller>,
+  AnimatedScroller: () => <AnimatedScroller>{intro()}</AnimatedScroller>,
   Footer: () => (
     <Footer>
       <SingleLineButton title={t('shared.save')} />
@@ -123,7 +148,7 @@ export const frames: Samples = {
   Loader,
   StatusView: () => (
     <>
-      <StatusView failed onRetry={nothing} />
+      <StatusView load={{ loading: false, failed: true, reload: nothing }} />
       <StatusView icon="fav" title={t('tab.favorites')} message={t('shared.add_favorites')} />
     </>
   ),

@@ -2,18 +2,17 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton, Icon, Images, Intro, SolidView } from '@/components';
-import { useIsInFront } from '@/components/kit/useIsInFront';
+import { BackButton, Icon, Images, Intro, SolidView, useIsInFront } from '@/components';
 import { StatusBar } from '@/platform/statusBar';
 
 type Props = PropsWithChildren<{ title: string; subtitle: string; withBack?: boolean }>;
 
 /** A form on the brand colour, under the light logo and a heading. */
 export function StepPage({ title, subtitle, withBack, children }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const isInFront = useIsInFront();
   return (
-    <SolidView withoutheader extraScrollHeight={150} style={[styles.content, { paddingBottom: bottom + 16 }]}>
+    <SolidView withoutheader extraScrollHeight={150} style={styles.content}>
       {isInFront && <StatusBar content="light" />}
       {withBack && <BackButton light style={[styles.back, { top: top + 8 }]} />}
       <Icon icon={Images.logoLight} style={styles.logo} />

@@ -1,18 +1,21 @@
-import { StyleSheet, View, Animated } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import {
+  AnimatedScroller,
   BackButton,
   Colors,
   Constants,
   HeaderAnimation,
+  MEDIA_HEIGHT,
+  Page,
   SimilarActivities,
   SliderAnimation,
   StatusView,
+  useFadingBar,
+  useIsInFront,
   VideoFrame,
 } from '@/components';
-import { MEDIA_HEIGHT, useFadingBar } from '@/components/activity/sizes';
-import { useIsInFront } from '@/components/kit/useIsInFront';
+import { askToLogIn } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { webAddress } from '@/rules/links/webAddress';
 import { Actions } from '@/services/actions';
@@ -38,40 +41,44 @@ export default function ActivityScreen2({ route }: ScreenProps<'Activity'>) {
 }
 
 function Loading({ route }: ScreenProps<'Activity'>) {
-  const { activity, isLoaded, loading, reload } = useActivity(route);
+  const { activity, isLoaded, load } = useActivity(route);
   const { top, height } = useFadingBar();
-  if (!loading && (isLoaded || activity.name)) return <Page activity={activity} withPictures={isLoaded} />;
+  if (!load.loading && (isLoaded || activity.name)) return <Shown activity={activity} withPictures={isLoaded} />;
   return (
-    <View style={styles.screen}>
-      <StatusView loading={loading} failed onRetry={() => void reload()} />
+    <Page header={null}>
+      <StatusView load={load} />
       <View style={[styles.backSlot, { top, height: height - top }]}>
         <BackButton />
       </View>
-    </View>
+    </Page>
   );
 }
 
-function Page({ activity, withPictures }: { activity: Activity; withPictures: boolean }) {
+function Shown({ activity, withPictures }: { activity: Activity; withPictures: boolean }) {
   const nav = useNav();
-  const { bottom } = useSafeAreaInsets();
   const { scrollY, onScroll } = useTrackedScroll(activity);
 
   function share() {
-    if (!UserStore.isLoggedIn) return nav.open('LoginNavigator', { screen: 'LoginModal' });
+    if (!UserStore.isLoggedIn) return askToLogIn(nav);
     void Segment.track('activityShared', { activity: { name: activity.name, id: activity.id } });
     void Actions.share(activity);
   }
 
+  const header = (
+    <HeaderAnimation
+      scrollY={scrollY}
+      title=" "
+      statusbar="light"
+      left={<BackButton light style={styles.back} />}
+      right={<ShareButton light onPress={share} />}
+      style={styles.bar}
+    />
+  );
   return (
-    <View style={styles.screen}>
-      <Animated.ScrollView
-        showsVerticalScrollIndicator={false}
-        overScrollMode="never"
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-      >
+    <Page header={header} footer={<BookingFooter activity={activity} event="activityBuyClicked" />}>
+      <AnimatedScroller onScroll={onScroll}>
         <SliderAnimation activity={withPictures ? activity : undefined} scrollY={scrollY} />
-        <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+        <View style={styles.sheet}>
           <Summary activity={activity} />
           <Tabs activity={activity} />
           <View style={styles.extras}>
@@ -85,17 +92,8 @@ function Page({ activity, withPictures }: { activity: Activity; withPictures: bo
           />
         </View>
         <FavoriteButton activity={activity} style={styles.favorite} />
-      </Animated.ScrollView>
-      <BookingFooter activity={activity} event="activityBuyClicked" />
-      <HeaderAnimation
-        scrollY={scrollY}
-        title=" "
-        statusbar="light"
-        left={<BackButton light style={styles.back} />}
-        right={<ShareButton light onPress={share} />}
-        style={styles.bar}
-      />
-    </View>
+      </AnimatedScroller>
+    </Page>
   );
 }
 
@@ -106,13 +104,13 @@ function Film({ address }: { address: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.light },
   backSlot: { position: 'absolute', start: 4, justifyContent: 'center' },
   back: { width: 52 },
   bar: { borderBottomWidth: 0 },
   sheet: {
     marginTop: MEDIA_HEIGHT - SHEET_RADIUS,
     minHeight: Constants.height - MEDIA_HEIGHT,
+    paddingBottom: 16,
     borderTopStartRadius: SHEET_RADIUS,
     borderTopEndRadius: SHEET_RADIUS,
     backgroundColor: Colors.light,

@@ -1,8 +1,7 @@
 import { when } from 'mobx';
 import { useCallback, useEffect, useState } from 'react';
 
-import { useIsInFront } from '@/components/kit/useIsInFront';
-import { useLoad } from '@/components/useLoad';
+import { useIsInFront, useLoad } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { ticketRouteFor } from '@/rules/booking/route';
@@ -41,7 +40,7 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route']) 
   const nav = useNav();
   const id = idOf(params);
   const inFront = useWaitForFront();
-  const { data, loading, reload } = useLoad(useCallback(() => load(id, inFront), [id, inFront]));
+  const { data, loading, failed, reload } = useLoad(() => load(id, inFront), [id]);
 
   const record = data?.activity ?? { ...params.activity, id: Number(id) };
   // The server's record doesn't know the link that led here, whose sender the order credits.
@@ -58,5 +57,5 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route']) 
   });
   useEffect(() => arrive(), [arrive, data]);
 
-  return { activity, isLoaded: !!data, loading: loading || data === null, reload };
+  return { activity, isLoaded: !!data, load: { loading: loading || data === null, failed, reload } };
 }

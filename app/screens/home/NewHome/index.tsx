@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, List, StatusView, VideoModal } from '@/components';
-import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
-import { DataStore, MainHomeStore } from '@/stores';
+import { List, Page, StatusView, useClearance, VideoModal } from '@/components';
+import { ConfigStore, DataStore, MainHomeStore } from '@/stores';
 
 import { BucketRow } from './BucketRow';
 import { FloatingButtons, SeasonalBackdrop } from './Floating';
@@ -17,18 +16,19 @@ const CONTACT_BUTTON_ROOM = 64;
 const NoRows = observer(function NoRows() {
   const status = DataStore.homeStatus;
   return (
-    <StatusView loading={status === 'loading'} failed={status === 'failed'} onRetry={() => DataStore.getHomeData()} />
+    <StatusView load={{ loading: status === 'loading', failed: status === 'failed', reload: MainHomeStore.retry }} />
   );
 });
 
 export default observer(function NewHome() {
   const [video, setVideo] = useState<string | null>(null);
-  const bottom = Math.max(useTabBarClearance(), 20);
-  useEffect(() => MainHomeStore.arrive(), []);
+  const clearance = useClearance();
+  const bottom = Math.max(clearance, 20);
+  const { loadsEnded } = ConfigStore;
+  useEffect(() => MainHomeStore.arrive(), [loadsEnded]);
 
   return (
-    <View style={styles.page}>
-      <TopBar />
+    <Page header={<TopBar />}>
       <View style={styles.body}>
         <SeasonalBackdrop />
         <List
@@ -42,17 +42,16 @@ export default observer(function NewHome() {
           keyboardDismissMode="on-drag"
           ListHeaderComponent={Opening}
           ListEmptyComponent={NoRows}
-          contentContainerStyle={{ paddingBottom: bottom + CONTACT_BUTTON_ROOM }}
+          contentContainerStyle={{ paddingBottom: CONTACT_BUTTON_ROOM + bottom - clearance }}
         />
       </View>
       <FloatingButtons bottom={bottom} />
       <VideoModal url={video} onClose={() => setVideo(null)} />
       <PopUps />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.light },
   body: { flex: 1, overflow: 'hidden' },
 });

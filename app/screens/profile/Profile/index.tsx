@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 
-import { Header, LoginForm } from '@/components';
-import { useTabBarClearance } from '@/components/tabs/useTabBarClearance';
+import { Header, LoginForm, Page, Scroller } from '@/components';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/services/navigation';
 import { events } from '@/services/events';
@@ -16,17 +14,12 @@ import { MemberMenu } from './MemberMenu';
 const refresh = () => void UserStore.updateUser().catch((error) => log('Update user error:', error));
 
 export default observer(function Profile({ route }: ScreenProps<'Profile'>) {
-  const paddingBottom = useTabBarClearance();
   useEffect(() => events.listen('PROFILE_ACTIVE', refresh), []);
 
   if (!UserStore.isLoggedIn) return <LoginForm activity={route.params?.activity} />;
   return (
-    <>
-      <Header title={t('profile.title')} />
-      {/* The coupon prompt is a child of this list, which would take its first tap to close the keyboard. */}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom }}>
-        {UserStore.account.is_guest ? <GuestProfileMenu /> : <MemberMenu />}
-      </ScrollView>
-    </>
+    <Page header={<Header title={t('profile.title')} />}>
+      <Scroller>{UserStore.account.is_guest ? <GuestProfileMenu /> : <MemberMenu />}</Scroller>
+    </Page>
   );
 });

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { DataStore, UserStore } from '@/stores';
+import type { Load } from '@/types/load';
 
 const INDICATOR_LINGERS_MS = 500;
 
@@ -28,14 +29,12 @@ export function useBookings() {
 
   useFocusEffect(useCallback(() => void getBookings(), [getBookings]));
 
-  // Without a token, what the store holds can only be somebody else's.
-  if (!token) return { upcoming: [], past: [], loading: false, failed: false, refreshing: false, getBookings };
-  return {
-    upcoming: UserStore.reservations,
-    past: UserStore.pastReservations,
-    loading: outcome === 'waiting',
-    failed: outcome === 'failed',
-    refreshing,
-    getBookings,
+  const load: Load = {
+    loading: !!token && outcome === 'waiting',
+    failed: !!token && outcome === 'failed',
+    reload: getBookings,
   };
+  // Without a token, what the store holds can only be somebody else's.
+  if (!token) return { upcoming: [], past: [], load, refreshing: false };
+  return { upcoming: UserStore.reservations, past: UserStore.pastReservations, load, refreshing };
 }

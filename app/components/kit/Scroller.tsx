@@ -1,0 +1,41 @@
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { Animated, StyleSheet, type ScrollViewProps } from 'react-native';
+
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+
+import { Clearance, cleared, useClearance } from './clearance';
+
+/** The body of a page of text or of a form. It keeps the focused field in view and its end clear of the bottom edge. */
+export function Scroller({
+  contentContainerStyle,
+  children,
+  ...props
+}: ComponentProps<typeof KeyboardAwareScrollView>) {
+  const content = cleared([styles.content, contentContainerStyle], useClearance());
+  return (
+    <KeyboardAwareScrollView {...props} contentContainerStyle={content}>
+      <Clearance value={0}>{children}</Clearance>
+    </KeyboardAwareScrollView>
+  );
+}
+
+type AnimatedProps = PropsWithChildren<Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'>>;
+
+/** The body of a page whose picture and header follow the scrolling: `onScroll` takes an `Animated.event`. */
+export function AnimatedScroller({ onScroll, contentContainerStyle, children }: AnimatedProps) {
+  const content = cleared([styles.content, contentContainerStyle], useClearance());
+  return (
+    <Animated.ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={content}
+    >
+      <Clearance value={0}>{children}</Clearance>
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
