@@ -16,6 +16,8 @@ const linkHosts = [env.EXPO_PUBLIC_API_URL, env.EXPO_PUBLIC_DASHBOARD_URL, env.E
 const merchantId = isProduction
   ? env.EXPO_PUBLIC_APPLE_PAY_PRODUCTION_MERCHANT_ID
   : env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID;
+const pushMode = isProduction ? 'production' : 'development';
+const getsPushMessages = vendors.oneSignal || vendors.firebase || vendors.cleverTap;
 
 const unusedKits = [
   ...(vendors.facebook ? [] : ['react-native-fbsdk-next']),
@@ -24,7 +26,7 @@ const unusedKits = [
 
 const plugins: (Plugin | false | undefined)[] = [
   // The push kit asks to stand first.
-  vendors.oneSignal && ['onesignal-expo-plugin', { mode: isProduction ? 'production' : 'development' }],
+  vendors.oneSignal && ['onesignal-expo-plugin', { mode: pushMode }],
   // No `supportsRTL`: with it, every start on iOS puts the phone's direction back over the one the app has chosen.
   ['expo-localization', { supportedLocales: ['en', 'ar'] }],
   'expo-font',
@@ -52,7 +54,8 @@ const plugins: (Plugin | false | undefined)[] = [
   ['expo-secure-store', { faceIDPermission: false }],
   'expo-video',
   'expo-apple-authentication',
-  ['react-native-maps', { androidGoogleMapsApiKey: vendors.googleMaps?.androidKey }],
+  // With a wrong key the map stays empty; with none at all the Maps SDK throws.
+  ['react-native-maps', { androidGoogleMapsApiKey: vendors.googleMaps?.androidKey ?? 'no-key' }],
   [
     './plugins/withAppQueries',
     ['http', 'tel', 'telprompt', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem'],
@@ -72,7 +75,8 @@ const plugins: (Plugin | false | undefined)[] = [
     '@react-native-google-signin/google-signin',
     { iosUrlScheme: vendors.googleSignIn.iosClientId.split('.').reverse().join('.') },
   ],
-  vendors.firebase && '@react-native-firebase/app',
+  // As Swift packages, Firebase refuses the static frameworks below.
+  vendors.firebase && ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   vendors.firebase && '@react-native-firebase/crashlytics',
   vendors.firebase && '@react-native-firebase/messaging',
   vendors.firebase && ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
@@ -102,7 +106,10 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     googleServicesFile: vendors.firebase?.ios,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    entitlements: merchantId ? { 'com.apple.developer.in-app-payments': [merchantId] } : undefined,
+    entitlements: {
+      ...(merchantId && { 'com.apple.developer.in-app-payments': [merchantId] }),
+      ...(getsPushMessages && { 'aps-environment': pushMode }),
+    },
   },
   android: {
     package: appId,

@@ -20,7 +20,11 @@ process.env.TZ = 'Asia/Dubai';
 module.exports = {
   testTimeout: 30_000,
   projects: [
-    { ...shared, displayName: 'rules', testMatch: ['<rootDir>/{app/rules,server,tools}/**/*.test.ts'] },
+    {
+      ...shared,
+      displayName: 'rules',
+      testMatch: ['<rootDir>/{app/rules,server,tools}/**/*.test.ts', '<rootDir>/*.test.ts'],
+    },
     {
       ...shared,
       displayName: 'stores',

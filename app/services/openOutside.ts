@@ -1,8 +1,16 @@
 import { links } from '@/platform/links';
+import { settings } from '@/theme/settings';
 
 import { log } from './log';
 
+const secureHostOf = (address: string) => /^https:\/\/([^/?#:]+)/i.exec(address)?.[1]?.toLowerCase();
+
+/** Every secure address on these hosts opens the app. */
+const ownHosts = [settings.siteUrl, settings.apiUrl, settings.dashboardUrl].flatMap((url) => secureHostOf(url) ?? []);
+
 /** Hands a checked address to the browser or another app. Where none takes it, nothing happens. */
 export function openOutside(address: string): void {
-  links.open(address).catch((error) => log('Open link error:', error));
+  const isOwn = ownHosts.includes(secureHostOf(address) ?? '');
+  const opening = isOwn ? links.openInBrowser(address) : links.open(address);
+  opening.catch((error) => log('Open link error:', error));
 }

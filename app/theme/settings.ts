@@ -32,7 +32,6 @@ export const settings = {
     url: process.env.EXPO_PUBLIC_CARD_GATEWAY_URL || `${partners}/cards`,
     productionKey: process.env.EXPO_PUBLIC_CARD_GATEWAY_KEY || 'pk_local',
     sandboxKey: process.env.EXPO_PUBLIC_CARD_GATEWAY_SANDBOX_KEY || 'pk_sbox_local',
-    testToken: process.env.EXPO_PUBLIC_CARD_TEST_TOKEN || 'Lbxjmmjw Glgjq',
   },
   applePay: {
     merchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || 'merchant.test.example.tavo',

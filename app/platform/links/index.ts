@@ -1,11 +1,25 @@
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
+import { device } from '../device';
 import type { Links } from './types';
 
 let initialReported = false;
 
 export const links: Links = {
   open: async (url) => void (await Linking.openURL(url)),
+  async openInBrowser(url) {
+    // iOS never hands an app its own link.
+    if (device.os === 'ios') return links.open(url);
+    const found = await getCustomTabsSupportingBrowsersAsync();
+    const browserPackage =
+      found.defaultBrowserPackage ??
+      found.preferredBrowserPackage ??
+      found.browserPackages[0] ??
+      found.servicePackages[0];
+    if (!browserPackage) throw new Error('There is no browser.');
+    await openBrowserAsync(url, { browserPackage });
+  },
   canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
   onOpened(listener) {
     let listening = true;

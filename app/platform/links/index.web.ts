@@ -17,6 +17,7 @@ export const links: Links = {
     if (!canOpen(url)) throw new Error('No app opens this link.');
     if (!isUnderTest && /^(https?|tel|mailto):/i.test(url)) window.open(url, '_blank', 'noopener');
   },
+  openInBrowser: (url) => links.open(url),
   canOpen: async (url) => canOpen(url),
   onOpened(listener) {
     listeners.add(listener);
