@@ -30,6 +30,8 @@ export interface DeviceSetup {
   signIn?: 'first' | 'second' | 'cancel' | 'fail';
   /** Answers the Apple Pay sheet without showing it. */
   applePay?: 'approve' | 'cancel';
+  /** The store has no review sheet inside the app. */
+  storeReview?: 'unavailable';
   share?: 'shared' | 'dismissed';
   calendar?: 'granted' | 'denied';
 }

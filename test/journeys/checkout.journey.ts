@@ -357,6 +357,7 @@ test('the success screen announces winnings, takes a rating and leads on', async
   }
   await phone.button('Rate TaVO').click();
   await expect.poll(() => phone.stored('rated')).toBe('true');
+  expect(await phone.asked('storeReview')).toMatchObject([{ action: 'request' }]);
   await page
     .getByRole('button', { name: /out of 5 stars/ })
     .first()
@@ -369,11 +370,11 @@ test('the success screen announces winnings, takes a rating and leads on', async
 
 test('in Arabic the card and the code are typed from the left', async ({ page, phone, backend }) => {
   await phone.start({ city: 2, member: true, locale: 'ar' }, { os: 'ios' });
-  await orderTwoAdults(phone, 'الشراء الآن');
+  await orderTwoAdults(phone, 'اشترِ الآن');
   await row(page, 'المحفظة').click();
   await phone.shot('checkout-ar-saved-card');
   await row(page, 'برامج الولاء').click();
-  await phone.button('دفع').click();
+  await phone.button('ادفع').click();
   await phone.field('رقم الجوال').fill(SERVED_PHONE);
   await page.getByRole('textbox').nth(1).fill('٢٠');
   await phone.shot('checkout-ar-points');

@@ -8,7 +8,7 @@ import { migratedTenant } from '@/rules/city';
 import { Segment } from '@/services/analytics';
 import { events } from '@/services/events';
 import { log } from '@/services/log';
-import { Constants } from '@/theme/constants';
+import { rateApp } from '@/services/rating';
 
 import { account } from './account';
 import { city, needsOtherDirection } from './city';
@@ -42,7 +42,7 @@ function askForReview(startups: number) {
   if (startups !== 4 && startups !== 12) return;
   alert(t('review.alert.title'), t('review.alert.body'), [
     { text: t('review.alert.no'), style: 'cancel' },
-    { text: t('review.alert.yes'), onPress: start.rate },
+    { text: t('review.alert.yes'), onPress: rateApp },
   ]);
 }
 
@@ -105,11 +105,5 @@ export const start = {
     user.set({ initialized: true });
   },
 
-  /** Inside the app where the store offers that, else on the store's page. */
-  async rate() {
-    if (await storeReview.request()) return;
-    await storeReview
-      .rate({ android: Constants.playStorePageUrl, ios: Constants.appStorePageUrl })
-      .catch((error) => log('Rate error:', error));
-  },
+  rate: rateApp,
 };

@@ -7,13 +7,13 @@ import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { storeReview } from '@/platform/storeReview';
 import { log } from '@/services/log';
-import { settings } from '@/theme/settings';
+import { rateApp } from '@/services/rating';
 
 const failed = (error: unknown) => log('Store rating error:', error);
 
 async function openTavoReview() {
-  await storeReview.rate({ android: settings.playStorePageUrl, ios: settings.appStorePageUrl });
-  if (device.os === 'android') await storage.set('rated', 'true');
+  const hasOpened = await rateApp();
+  if (hasOpened && device.os === 'android') await storage.set('rated', 'true');
 }
 
 /** On Android it is gone from the visit after a rating. iOS asks on every visit, and the system decides. */
