@@ -10,7 +10,7 @@ const eventsOf = async (phone: Phone, name: string) =>
   (await phone.asked('analytics')).filter((entry) => entry.name === name);
 
 /** As after a log-in or a refresh of the account. */
-async function remount(page: Page) {
+async function reloadConfiguration(page: Page) {
   await page.evaluate(() => window.app.stores.ConfigStore.getAppConfig());
   await expect(page.getByTestId('home-card').first()).toBeVisible();
 }
@@ -65,7 +65,7 @@ test('a home of forty rows scrolls to its end, and never holds more than a few o
   expect(Math.max(...mounted)).toBeLessThan(25);
 });
 
-test('a returning member sees each pop-up once, however often the home is mounted', async ({
+test('a returning member sees each pop-up once, however often the configuration is loaded', async ({
   phone,
   page,
   backend,
@@ -84,12 +84,57 @@ test('a returning member sees each pop-up once, however often the home is mounte
   await expect(phone.text('5 Tavo Coins')).toBeHidden();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
 
-  await remount(page);
+  await reloadConfiguration(page);
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(backend.requests('/home_data')).toHaveLength(1);
   expect(await eventsOf(phone, 'winGameCoins')).toHaveLength(1);
   await page.evaluate(() => window.app.stores.DataStore.getHomeData());
   expect(await phone.route()).toBe('Home');
+});
+
+test("the home and its claim stay through the account's late reply, and new ages bring new rows", async ({
+  phone,
+  page,
+  backend,
+}) => {
+  let answer = () => {};
+  backend.script(/GET .*\/users\/\d+$/, { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  backend.world.game.type = 'milestones';
+  await phone.start({ member: true });
+  await expect(phone.text('5 Tavo Coins')).toBeVisible();
+  const card = await page.getByTestId('home-card').first().elementHandle();
+
+  answer();
+  await page.waitForFunction(() => window.app.stores.UserStore.initialized);
+  await reloadConfiguration(page);
+  expect(await card?.evaluate(({ isConnected }) => isConnected)).toBe(true);
+  expect(await eventsOf(phone, 'winGameCoins')).toHaveLength(1);
+  expect(backend.requests('/home_data')).toHaveLength(1);
+
+  await page.evaluate(() => window.app.stores.UserStore.editAccount({ ages: [3] }));
+  await reloadConfiguration(page);
+  await expect.poll(() => backend.requests('/home_data')).toHaveLength(2);
+});
+
+test('after a start without a connection, one Retry brings the home, its tab bar and the city', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const serverBack = backend.script(/\/api\//, { drop: 'before', times: Infinity });
+  await phone.start();
+  await phone.answerAlert('Network Error', 'Ok');
+  await page.waitForFunction(() => !window.app.stores.ConfigStore.loadingConfigurations);
+  await expect(phone.button('Retry')).toBeVisible();
+  await phone.shot('home-offline');
+
+  serverBack();
+  const asked = backend.requests('/home_data').length;
+  await phone.button('Retry').click();
+  await expect(page.getByTestId('home-card').first()).toBeVisible();
+  await expect(phone.tab('Category')).toBeVisible();
+  await expect(phone.button(/Dubai$/)).toBeVisible();
+  expect(backend.requests('/home_data')).toHaveLength(asked + 1);
 });
 
 test('the second start reminds of the log-in once, and a campaign asks for it too', async ({
@@ -102,7 +147,7 @@ test('the second start reminds of the log-in once, and a campaign asks for it to
   await phone.start({ account: { startups: 1 } });
   await expect.poll(phone.route).toBe('LoginModal');
   await phone.open('Home');
-  await remount(page);
+  await reloadConfiguration(page);
   await expect(phone.text('Hi there!')).toBeVisible();
   expect(await phone.route()).toBe('Home');
 

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-import { CARD, settled, visit, type Bench } from './visit';
+import { CARD, FIRST_CARD, settled, visit, type Bench } from './visit';
 
 export type Finding = { measure: string; figure: string; goal: string; isMet: boolean };
 
@@ -46,6 +46,40 @@ export async function timeToFirstCard(bench: Bench): Promise<Finding> {
     figure: `${(long / short).toFixed(2)} × (${long} and ${short} ms)`,
     goal: 'at most 1.5 ×',
     isMet: long / short <= 1.5,
+  };
+}
+
+const REPLY_DELAY_MS = 1000;
+const ACCOUNT = /GET .*\/users\/\d+$/;
+
+async function standingCards(page: Page, firstCardAt: number) {
+  await page.waitForFunction(() => window.app.stores.UserStore.initialized);
+  // The account's reply starts a reload of the configuration, and that may ask for the home again.
+  await page.waitForTimeout(3 * REPLY_DELAY_MS);
+  const firstRequestAt = await page.evaluate(
+    () => performance.getEntriesByType('resource').find(({ name }) => name.includes('/api/'))?.startTime ?? NaN,
+  );
+  return { seconds: (firstCardAt - firstRequestAt) / 1000, hasStayed: (await page.locator(FIRST_CARD).count()) === 1 };
+}
+
+export async function slowStart(bench: Bench): Promise<Finding> {
+  const starts = [];
+  // The account's reply comes with the others, just after them, and after the cards.
+  for (const accountDelay of [1, 1.5, 3.5].map((times) => times * REPLY_DELAY_MS)) {
+    starts.push(
+      await visit(bench, null, standingCards, (backend) => {
+        backend.script(ACCOUNT, { delay: accountDelay });
+        backend.script(/\/api\//, { delay: REPLY_DELAY_MS, times: Infinity });
+      }),
+    );
+  }
+  const slowest = Math.max(...starts.map(({ seconds }) => seconds));
+  const haveStayed = starts.every(({ hasStayed }) => hasStayed);
+  return {
+    measure: 'first request to cards that stay, each reply held back by 1 s',
+    figure: `${slowest.toFixed(2)} s${haveStayed ? '' : ', but they vanished'}`,
+    goal: 'under 2.8 s',
+    isMet: slowest < 2.8 && haveStayed,
   };
 }
 

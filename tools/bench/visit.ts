@@ -1,9 +1,11 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { startBackend } from '../../server';
+import { startBackend, type Backend } from '../../server';
 import { deviceKeys } from '../../test/support/family';
 
 export const CARD = '[data-testid="home-card"]';
+/** Matches only as long as the very element that showed first is still there. */
+export const FIRST_CARD = '[data-first-card]';
 const FIRST_CARD_MARK = 'first-card';
 
 export type Bench = { browser: Browser; pageFolder: string };
@@ -13,18 +15,22 @@ export async function visit<Result>(
   { browser, pageFolder }: Bench,
   rowCount: number | null,
   measure: (page: Page, firstCardAt: number) => Promise<Result>,
+  prepare?: (backend: Backend) => void,
 ): Promise<Result> {
   const backend = await startBackend({ pageFolder });
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, isMobile: true, hasTouch: true });
   try {
     backend.world.home.rowCount = rowCount;
+    prepare?.(backend);
     const page = await context.newPage();
     await page.addInitScript(
       ({ keys, card, mark }) => {
         window.deviceSetup = { position: 'denied' };
         for (const [key, value] of Object.entries(keys)) localStorage.setItem(key, String(value));
         new MutationObserver((_, observer) => {
-          if (!document.querySelector(card)) return;
+          const first = document.querySelector(card);
+          if (!first) return;
+          first.setAttribute('data-first-card', '');
           observer.disconnect();
           requestAnimationFrame(() => performance.mark(mark));
         }).observe(document, { childList: true, subtree: true });
@@ -43,7 +49,7 @@ export async function visit<Result>(
   }
 }
 
-/** The start animation has gone, and with it the last mount of the home. */
+/** The start animation has gone, and the home has its cards. */
 export async function settled(page: Page) {
   await page.getByTestId('start-animation').waitFor({ state: 'detached' });
   await page.locator(CARD).first().waitFor();

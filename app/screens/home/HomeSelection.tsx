@@ -3,12 +3,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { BouncingDots } from '@/components/kit/BouncingDots';
+import { BouncingDots, Images } from '@/components';
 import { open } from '@/services/navigation';
 import { crashReports } from '@/platform/crashReports';
 import { onDemand } from '@/screens/onDemand';
 import { ConfigStore, DataStore, UserStore } from '@/stores';
-import { Images } from '@/theme';
 
 const NewHome = onDemand(() => import('./NewHome'));
 const VerticalHome = onDemand(() => import('./VerticalHome'));
@@ -40,7 +39,7 @@ export default observer(function HomeSelection() {
     return when(() => UserStore.initialized, ensureCity);
   }, []);
 
-  const generation = ConfigStore.loadingConfigurations ? undefined : String(ConfigStore.home_screen);
+  const generation = ConfigStore.isSettled ? String(ConfigStore.home_screen) : undefined;
   if (generation === '1' && UserStore.account.tenant.id) return <NewHome />;
   if (generation === '2') return <VerticalHome />;
   if (generation === '3') return <HorizontalHome />;

@@ -1,11 +1,14 @@
+import { askToLogIn } from '@/services/destinations';
 import { open } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
-import { storeReview } from '@/platform/storeReview';
 import { needsLoginReminder } from '@/rules/home/prompts';
 import { log } from '@/services/log';
+import { rateApp } from '@/services/rating';
 import type { AdBanner } from '@/types/home';
 
+import { ConfigStore } from '../config';
+import { cities } from '../data/cities';
 import { homeData } from '../data/home';
 import { dataState } from '../data/state';
 import { createStore } from '../support/state';
@@ -22,10 +25,10 @@ const RATING_AFTER_OPENINGS = 5;
 async function countOpening() {
   const before = Number(await storage.get(COUNT_KEY)) || 0;
   await storage.set(COUNT_KEY, String(before + 1));
-  if (before === RATING_AFTER_OPENINGS && device.os === 'ios') await storeReview.request();
+  if (before === RATING_AFTER_OPENINGS && device.os === 'ios') await rateApp();
 }
 
-/** One start mounts the home several times; asking again would be slow, and its reply would wipe the day's claim. */
+/** One start loads the configuration several times; asking again would be slow, and its reply would wipe the day's claim. */
 function loadUnlessFresh() {
   const { id, locale } = user.account.tenant;
   const question = JSON.stringify([id, locale, account.account_essentials]);
@@ -50,13 +53,23 @@ export const MainHomeStore = createStore(mainHome, {
   init: watchMainHome,
   askForTracking,
 
-  /** For each mount of the screen. Only the first one of a run prompts. */
+  /** For each mount of the screen, and each load of the configuration while it shows. Only the first one of a run prompts. */
   arrive() {
     const isFirst = !mainHome.hasShown;
     mainHome.set({ hasShown: true });
     loadUnlessFresh();
-    if (isFirst && needsLoginReminder(user.account)) open('LoginNavigator', { screen: 'LoginModal' });
+    if (isFirst && needsLoginReminder(user.account)) askToLogIn({ open });
     if (device.os === 'ios') void checkTracking(isFirst);
+  },
+
+  /** After a start without a connection, the cities and the configuration are missing too. */
+  retry() {
+    if (dataState.tenants.length === 0) void cities.getTenants();
+    if (ConfigStore.isLoaded) return homeData.getHomeData();
+    // The configuration may choose another home. If it doesn't, the arrival that follows its load asks for this one.
+    mainHome.set({ lastLoad: { ...mainHome.lastLoad, at: 0 } });
+    dataState.set({ homeStatus: 'loading' });
+    return ConfigStore.getAppConfig();
   },
 
   get referralAdverts() {

@@ -1,4 +1,6 @@
-import { backend, gate, startApp, until } from '@test/stores';
+import { asked, backend, gate, startApp, until } from '@test/stores';
+
+import { device } from '@/platform/device';
 
 import { tenantOf } from '../../../server/data/cities';
 import { DataStore, MainHomeStore, UserStore } from '..';
@@ -16,4 +18,14 @@ test("while another city's home is loading, the last one's prices don't show in 
 
   reply.open();
   await until(() => DataStore.buckets.length > 0);
+});
+
+test("on an iPhone without the review sheet, the sixth opening leads to the store's page", async () => {
+  await startApp({ member: true });
+  const os = jest.replaceProperty(device, 'os', 'ios');
+  window.deviceSetup = { storeReview: 'unavailable', tracking: 'granted' };
+  localStorage.setItem('@Tavo:openCount', '5');
+  MainHomeStore.arrive();
+  await until(() => DataStore.buckets.length > 0).finally(() => os.restore());
+  expect(asked('storeReview')).toMatchObject([{ action: 'request' }, { url: expect.stringContaining('app-store') }]);
 });

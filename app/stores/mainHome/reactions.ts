@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 
 import { t } from '@/i18n';
+import { openActivity } from '@/services/destinations';
 import { open } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { openOutside } from '@/services/openOutside';
@@ -21,7 +22,7 @@ function demandUpdate() {
 
 function handOver({ id }: Activity) {
   dataState.set({ loadActivity: null });
-  open('ActivityFlow', { screen: 'Activity', params: { id, activity: undefined } });
+  openActivity({ open }, id);
 }
 
 function offerDeal(deal: Deal) {

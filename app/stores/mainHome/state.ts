@@ -1,6 +1,6 @@
 import { createState } from '../support/state';
 
-/** What the main home has done already. It lives here because every load of the configuration mounts the screen anew. */
+/** What the main home has done already. It lives here because another city, account or tab bar mounts the screen anew. */
 export const mainHome = createState(() => ({
   hasShown: false,
   /** For whom and when the home was last asked for. */
