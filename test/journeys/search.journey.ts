@@ -88,6 +88,9 @@ test('the search outlasts failures, bare results and a refused position', async 
     await expect.poll(() => backend.requests(SEARCH).length).toBe(before + 1);
     await expect(phone.button('Water fun')).toBeVisible();
     await expect(cards(page)).toHaveCount(0);
+    await phone.shot('search-failed');
+    await phone.button('Retry').click();
+    await expect(cards(page).first()).toBeVisible();
   }
 
   const bare = { activity_id: 501, name: null, image_url: null, location: null, rate: null, old_price: null };

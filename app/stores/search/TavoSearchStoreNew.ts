@@ -28,6 +28,8 @@ const state = createState(() => ({
   poplurSearchQueries: [] as PopularSearch[],
   categories: [] as Category[],
   loading: false,
+  /** The last search got no readable reply. */
+  failed: false,
   /** The search under way also brings the popular searches and the categories. */
   firstLoading: false,
   /** The position is being asked for. Not `loading`, which would swallow the searches started meanwhile. */
@@ -57,6 +59,7 @@ async function searchUntilCurrent(): Promise<void> {
   state.set({
     searchItems: reply ? listOf(reply.search_results) : [],
     ...(suggestions || {}),
+    failed: !reply,
     loading: false,
     firstLoading: false,
   });

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
 
-import { Loader } from '@/components';
-import { withDecimal } from '@/rules/money';
-import { activityResults, isInScrollBand, oldPriceText, priceText } from '@/rules/search/results';
+import { StatusView } from '@/components';
+import { activityResults, isInScrollBand, oldPriceOf } from '@/rules/search/results';
 import { Segment } from '@/services/analytics';
 import { TavoSearchStoreNew as store, UserStore } from '@/stores';
 import type { SearchResultData } from '@/types/search';
@@ -17,8 +16,8 @@ const SearchResultCard = observer(function SearchResultCard({ data }: { data: Se
   return (
     <ResultCard
       data={data}
-      price={priceText(withDecimal(data.new_price), UserStore.currency)}
-      oldPrice={oldPriceText(data.old_price, UserStore.currency)}
+      price={UserStore.priceText(data.new_price, 'grouped')}
+      oldPrice={UserStore.priceText(oldPriceOf(data), 'asSent')}
       onOpen={() => Segment.track('activitySelected', { id: data.activity_id, name: data.name, source: 'search' })}
     />
   );
@@ -31,7 +30,7 @@ export const SearchResultsList = observer(function SearchResultsList({ header }:
       results={isWaiting ? [] : activityResults(store.searchItems)}
       Card={SearchResultCard}
       header={header}
-      empty={isWaiting ? <Loader /> : null}
+      empty={<StatusView load={{ loading: isWaiting, failed: store.failed, reload: () => store.search(true) }} />}
       scrollEventThrottle={SCROLL_SAMPLE_MS}
       onScroll={({ nativeEvent }) => isInScrollBand(nativeEvent.contentOffset.y) && Segment.track('searchScroll')}
     />
