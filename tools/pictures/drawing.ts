@@ -6,6 +6,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { at, svg } from '../../server/pictures/shapes';
 import { letteringFont } from './fonts';
 import { root } from './paths';
+import { packed } from './png';
 
 /** A picture of `w` × `h` points. */
 export interface Drawing {
@@ -30,9 +31,7 @@ export const renderer = (source: string) =>
   new Resvg(source, { font: { loadSystemFonts: false, fontFiles: [letteringFont] } });
 
 export const toPng = ({ w, h, body }: Drawing, density: number) =>
-  renderer(svg(w * density, h * density, at(0, 0, density, body)))
-    .render()
-    .asPng();
+  packed(renderer(svg(w * density, h * density, at(0, 0, density, body))).render());
 
 /** Capitals centred on the point. */
 export const lettering = (text: string, x: number, y: number, size: number, fill: string) =>

@@ -6,9 +6,11 @@ import { inFolder, toPng } from './drawing';
 import { backgrounds } from './drawings/backgrounds';
 import { badges } from './drawings/badges';
 import { launcher, logos } from './drawings/brand';
+import { cardGame } from './drawings/cardGame';
 import { game } from './drawings/game';
 import { glyphs } from './drawings/glyphs';
 import { promotions } from './drawings/promotions';
+import { tasksGame, tutorial } from './drawings/tasksGame';
 import { writeFonts } from './fonts';
 import { assets } from './paths';
 
@@ -20,6 +22,9 @@ for (const [name, drawing] of Object.entries({
   ...badges,
   ...game,
   ...promotions,
+  ...inFolder('game2', tasksGame),
+  ...inFolder('tutorial', tutorial),
+  ...inFolder('cards', cardGame),
   ...inFolder('icons', glyphs),
 })) {
   for (const density of [1, 2, 3]) {

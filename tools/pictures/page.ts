@@ -40,6 +40,7 @@ const scene = (name: (typeof scenes)[number]) =>
 const sections = {
   Icons: entries('icons').map(picture),
   Images: entries('images').map(picture),
+  Game: entries('game').map(picture),
   Animations: entries('animations').map(animation),
   Launcher: readdirSync(join(assets, 'app')).map((name) =>
     figure(name, `<span><img src="../app/assets/app/${name}" alt=""></span>`),

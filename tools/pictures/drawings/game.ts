@@ -35,8 +35,8 @@ import {
 import { centred, drawing, inFolder, lettering, symbol, type Drawings } from '../drawing';
 import { crown, trophy } from './badges';
 
-const gold = '#D18000';
-const sea = '#1D6372';
+export const gold = '#D18000';
+export const sea = '#1D6372';
 
 export const coin = join(
   circle(0, 3, 45, gold),
@@ -46,7 +46,7 @@ export const coin = join(
   circle(0, -16, 7.5, white),
 );
 
-const rays = (reach: number, fill: string) =>
+export const rays = (reach: number, fill: string) =>
   times(12, (index) => turn(index * 30, shape(`M0 0L${-reach / 7.5} ${-reach}H${reach / 7.5}Z`, fill)));
 
 /** A banner with room for a white title. */
@@ -65,7 +65,7 @@ const banner = (front: string, back: string) =>
     ),
   );
 
-const chest = join(
+export const chest = join(
   shape('M-84-70L-72-140Q0-168 72-140L84-70Z', '#7A4B31'),
   line('M-84-72L-72-140Q0-168 72-140L84-72', yellow, 10),
   ...[

@@ -40,4 +40,8 @@ export const promotions: Drawings = {
   topSalesPhoto: still('themepark', 0, 270, 287),
   dealPhoto: still('waterpark', 2, 214, 224),
   wideDealPhoto: still('desert', 8, 300, 120),
+  'signup/guide': still('city', 0, 335, 400),
+  'signup/deals': still('waterpark', 0, 335, 400),
+  'signup/inspiration': still('art', 0, 335, 400),
+  'signup/save': still('beach', 4, 335, 400),
 };
