@@ -70,6 +70,8 @@ export type OptionChoice = {
   adults: number;
   childs: number;
   availableTimes: SupplierSlot[];
+  /** The supplier has listed slots for the day, free or not. */
+  slotsListed: boolean;
   time: string | null;
   eventId: OptionId | null;
   tourTimeSlotId: OptionId | null;

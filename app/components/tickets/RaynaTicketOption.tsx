@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { isChosen } from '@/rules/booking/options';
+import { isChosen, lacksFreeSlot } from '@/rules/booking/options';
 import { Colors } from '@/theme';
 import type { SupplierSlot } from '@/types/ticket';
 
@@ -41,6 +41,7 @@ function Persons(props: OptionRowProps & { field: CountField }) {
 }
 
 const Times = observer(function Times({ option, selectTimeCallback }: Props) {
+  if (lacksFreeSlot(option)) return <Text style={look.note}>{t('tickets.no_times')}</Text>;
   if (!isChosen(option) || option.availableTimes.length === 0) return null;
   return (
     <>

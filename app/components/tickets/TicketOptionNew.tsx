@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { isChosen } from '@/rules/booking/options';
+import { isChosen, lacksFreeSlot } from '@/rules/booking/options';
 import { amountOf } from '@/rules/money';
 import { Colors } from '@/theme';
 import type { SupplierSlot } from '@/types/ticket';
@@ -47,8 +47,9 @@ const Times = observer(function Times({ option, ticketsStore, onTimeSlotPress }:
     );
   }
   if (option.availableTimes.length === 0) {
-    const wereAskedFor = ticketsStore.needsDate && option.date && isChosen(option) && option.tour_item?.is_time_slot;
-    return wereAskedFor ? <Text style={look.note}>{t('tickets.no_times')}</Text> : null;
+    return ticketsStore.needsDate && lacksFreeSlot(option) ? (
+      <Text style={look.note}>{t('tickets.no_times')}</Text>
+    ) : null;
   }
   return (
     <TimeChips

@@ -1,6 +1,6 @@
 import type { DeliveryAddress, TicketOption } from '@/types/ticket';
 
-import { isChosen } from './options';
+import { isChosen, needsSlot } from './options';
 
 export const emptyAddress = (): DeliveryAddress => ({
   country: '',
@@ -30,17 +30,19 @@ export const slotsAccepted = (options: TicketOption[]) =>
     .filter(offersSlots)
     .every((option) => option.time && option.eventId && option.available);
 
+/** Until the supplier has listed an option's slots, nobody knows whether it needs one. */
 export const timesValid = (options: TicketOption[]) =>
   options
     .filter(isChosen)
-    .every((option) => (option.time || !option.tour_item?.is_time_slot) && (option.available || !offersSlots(option)));
+    .every(
+      (option) =>
+        (option.time || !(needsSlot(option) || option.checkingTimes)) && (option.available || !offersSlots(option)),
+    );
 
 /** The newer screen's test: each chosen option that is or may be sold by time has a slot confirmed for its present counts. */
 export const slotsConfirmed = (options: TicketOption[]) =>
   options
-    .filter(
-      (option) => isChosen(option) && (option.tour_item?.is_time_slot || option.checkingTimes || offersSlots(option)),
-    )
+    .filter((option) => isChosen(option) && (needsSlot(option) || option.checkingTimes))
     .every(
       ({ checkingTimes, availableTimes, tourTimeSlotId }) =>
         !checkingTimes && availableTimes.some((slot) => slot.timeSlotId === tourTimeSlotId),

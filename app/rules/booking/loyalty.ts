@@ -1,4 +1,6 @@
-import type { Contact, LoyaltyKeys, LoyaltyProgram } from '@/types/ticket';
+import type { Amount, Contact, LoyaltyKeys, LoyaltyProgram } from '@/types/ticket';
+
+import { amountOf, roundMoney } from '../money';
 
 const PARTNER_KEYS = {
   Qitaf: 'qitaf_partner_attributes',
@@ -26,3 +28,9 @@ export const olderLoyaltyKeys = (program: LoyaltyProgram | null, contact: Contac
     contact.transaction_id,
     contact.user_phone_number || contact.phone,
   );
+
+/** Only whole riyals count, so 100.9 isn't above 100. */
+export const exceedsTotal = (typed: string, total: number) => parseInt(typed, 10) > total;
+
+/** Below zero while more is typed than the order costs. */
+export const remainingAfter = (points: Amount, total: number) => roundMoney(total - amountOf(points));

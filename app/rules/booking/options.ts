@@ -26,12 +26,20 @@ export const freshChoice = (option: BookableOption, date: OptionChoice['date']):
   adults: option.isRequired ? 1 : 0,
   childs: 0,
   availableTimes: [],
+  slotsListed: false,
   checkingTimes: false,
   ...noSlot,
 });
 
 export const quantityOf = (option: TicketOption) => option.adults + option.childs;
 export const isChosen = (option: TicketOption) => quantityOf(option) > 0;
+
+/** Our own record doesn't know of every option that the supplier sells by time. */
+export const needsSlot = (option: TicketOption) => !!option.tour_item?.is_time_slot || option.slotsListed;
+
+/** Slots were asked for, and none is free. */
+export const lacksFreeSlot = (option: TicketOption) =>
+  needsSlot(option) && !!option.date && isChosen(option) && !option.checkingTimes && option.availableTimes.length === 0;
 
 /** Rules name price groups; a package may have the same id as one. */
 export const rulesAreMet = ({ rules = [] }: BookableOption, options: TicketOption[]) =>

@@ -1,4 +1,4 @@
-import { orderProblem, type OrderFacts, type OrderProblem } from './order';
+import { contactProblem, orderProblem, type OrderFacts, type OrderProblem } from './order';
 
 const contact = { name: 'Sara', email: 'sara@example.test', phone: '12' };
 const nobody = { name: '', email: '', phone: '' };
@@ -35,4 +35,15 @@ test.each([
   ['+201012345678', false],
 ])("%s is a guest's phone: %s", (phone, valid) => {
   expect(orderProblem({ ...sound, buyer: 'guest', contact: { ...contact, phone } })).toBe(valid ? null : 'phone');
+});
+
+test.each([
+  ['tickets', 'member', { phone: '+201012345678' }, null],
+  ['tickets', 'newGuest', { phone: '+201012345678' }, 'phone'],
+  ['tickets', 'member', { email: 'sara+kids@example.test' }, 'email'],
+  ['package', 'guest', { email: 'sara+kids@example.test', phone: '12345' }, null],
+  ['package', 'member', { phone: '1234' }, 'phone'],
+  ['bundle', 'guest', { email: 'sara+kids@example.test', phone: '12345' }, 'email'],
+] as const)('on the %s form a %s with %j lacks: %s', (form, buyer, details, problem) => {
+  expect(contactProblem(form, buyer, { ...contact, ...details })).toBe(problem);
 });

@@ -29,7 +29,7 @@ export class PromoCode {
    */
   constructor(
     private readonly activityId: number,
-    private readonly nav: Nav,
+    private readonly nav: Pick<Nav, 'push'>,
     private readonly cart?: TicketsStore,
   ) {}
 

@@ -28,7 +28,15 @@ export class SupplierSlots {
   /** Another day: nothing of the choice stands. */
   startOver(date: TicketOption['date']): void {
     this.drop();
-    this.option.set({ date, adults: 0, childs: 0, availableTimes: [], checkingTimes: false, ...noSlot });
+    this.option.set({
+      date,
+      adults: 0,
+      childs: 0,
+      availableTimes: [],
+      slotsListed: false,
+      checkingTimes: false,
+      ...noSlot,
+    });
     this.getAvailabilityForOption();
   }
 
@@ -39,7 +47,11 @@ export class SupplierSlots {
     if (!date || !isChosen(option)) return;
     void this.slots.run({
       send: () => partners.getRaynaTimeslots(slotsRequest(this.activity, option, date)),
-      apply: (reply) => option.set({ availableTimes: slotsWithPlaces(reply?.data ?? null) ?? option.availableTimes }),
+      apply: (reply) =>
+        option.set({
+          availableTimes: slotsWithPlaces(reply?.data ?? null) ?? option.availableTimes,
+          slotsListed: option.slotsListed || !!reply?.data?.TimeSlot?.length,
+        }),
       failed: (failure) => log('getTimeslotsForOption', failure),
       loading: (checkingTimes) => option.set({ checkingTimes }),
     });
@@ -69,7 +81,10 @@ export class SupplierSlots {
     if (!date || !isChosen(option)) return offer([]);
     void this.slots.run({
       send: () => this.confirmedSlots({ ...option }, date),
-      apply: offer,
+      apply: ({ listed, confirmed }) => {
+        if (listed) option.set({ slotsListed: true });
+        offer(confirmed);
+      },
       failed: (failure) => {
         log('getTimeslotsForOption', failure);
         offer([]);
@@ -88,12 +103,13 @@ export class SupplierSlots {
     this.availability.drop();
   }
 
-  private async confirmedSlots(ticket: TicketOption, date: Day): Promise<SupplierSlot[]> {
+  private async confirmedSlots(ticket: TicketOption, date: Day) {
     const reply = await partners.getRaynaTimeslots(slotsRequest(this.activity, ticket, date));
     const slots = slotsToConfirm(reply?.data ?? null);
     const answers = await Promise.all(
       slots.map((slot) => partners.getRaynaAvailabilityNew(slotAvailabilityRequest(this.activity, ticket, slot, date))),
     );
-    return slots.filter((_, index) => isConfirmed(answers[index]?.data ?? null));
+    const confirmed = slots.filter((_, index) => isConfirmed(answers[index]?.data ?? null));
+    return { listed: slots.length > 0, confirmed };
   }
 }

@@ -2,6 +2,7 @@ import { cartOf, chooseDay, newCart, optionOf, platformSlot, supplierSlot } from
 import { backend, gate, pause, startApp, until } from '@test/stores';
 import { autorun } from 'mobx';
 
+import { lacksFreeSlot } from '@/rules/booking/options';
 import type { Activity } from '@/types/activity';
 
 import { config } from '../config/state';
@@ -138,7 +139,8 @@ describe('at the ticket supplier', () => {
     expect([times(), cart.missingChoice]).toEqual([['10:00 AM', '04:00 PM'], 'time']);
   });
 
-  test('an order waits for the slots also where only the supplier knows that there are any', async () => {
+  /** Only the supplier knows that the safari is sold by time. */
+  function unmarkedSafari(confirmsSlots: boolean) {
     chooseDay(DAY);
     backend.script('GET /activities/502', {
       edit: (activity: Activity) => ({
@@ -146,9 +148,41 @@ describe('at the ticket supplier', () => {
         tour_items: activity.tour_items?.map((item) => ({ ...item, is_time_slot: false })),
       }),
     });
-    const cart = await cartOf(502, 'rayna');
-    cart.setCount(optionOf(cart, SAFARI), 'adults', 1);
+    return cartOf(502, 'rayna', confirmsSlots);
+  }
+
+  test('an order waits for the slots also where only the supplier knows of any, and needs one when all are refused', async () => {
+    const cart = await unmarkedSafari(true);
+    const option = optionOf(cart, SAFARI);
+    cart.setCount(option, 'adults', 500);
     expect(cart.missingChoice).toBe('time');
+    await until(() => !option.checkingTimes);
+    expect([cart.missingChoice, lacksFreeSlot(option)]).toEqual(['time', true]);
+  });
+
+  test.each([
+    ['only full slots', [{ TourTimeSlotId: 1, Available: '0', StartDateTime: `${DAY}T10:00:00` }], false],
+    ['no slots', [], true],
+  ])('on the older screens such an option needs a time only if slots are listed: %s', async (_, TimeSlot, valid) => {
+    const cart = await unmarkedSafari(false);
+    const option = optionOf(cart, SAFARI);
+    backend.script('/timeslot', { body: JSON.stringify({ TimeSlot }) });
+    cart.setCount(option, 'adults', 1);
+    expect(cart.validTime).toBe(false);
+    await until(() => !option.checkingTimes);
+    expect([cart.validTime, lacksFreeSlot(option)]).toEqual([valid, !valid]);
+  });
+
+  test("a server option's own time, date and availability aren't the family's choice", async () => {
+    const own = { time: '09:00', date: '2020-01-01', available: true, adults: 4 };
+    backend.script('GET /activities/502', {
+      edit: (activity: Activity) => {
+        Object.assign(activity.tour_items?.[0]?.price_groups?.[0]?.time_options?.[0] ?? {}, own);
+        return activity;
+      },
+    });
+    const cart = await cartOf(502, 'rayna');
+    expect(cart.ticketOptions[0]).toMatchObject({ time: null, date: null, available: null, adults: 0 });
   });
 
   test('a late answer for an earlier count is dropped, but not one for another option', async () => {

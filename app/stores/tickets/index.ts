@@ -1,7 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 
 import { serverDate } from '@/rules/booking/days';
-import { isChosen, mapTimeOptions, priority } from '@/rules/booking/options';
+import { freshChoice, isChosen, mapTimeOptions, priority } from '@/rules/booking/options';
 import { newerReservation, olderReservation, type Booker, type NewerBooker } from '@/rules/booking/reservation';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -72,7 +72,9 @@ export class TicketsStore extends Cart {
         attachment: activity.attachment || attachment,
         ...(platform && { needsDate: !!platform.timeslots, capacity: platform.capacity }),
       },
-      ticketOptions: options.map((option) => cartOption(option, this.date, () => this.ticketOptions)),
+      ticketOptions: options.map((option) =>
+        cartOption({ ...option, ...freshChoice(option, this.date) }, () => this.ticketOptions),
+      ),
       deliveryOptions,
       deliveryOption: deliveryOptions[0] ?? null,
     });
@@ -163,7 +165,7 @@ export class TicketsStore extends Cart {
   takeOver({ ticketOptions, ...choice }: CartHandOver): void {
     this.write({
       ...choice,
-      ticketOptions: ticketOptions.map((option) => cartOption(option, option.date, () => this.ticketOptions)),
+      ticketOptions: ticketOptions.map((option) => cartOption(option, () => this.ticketOptions)),
     });
   }
 
