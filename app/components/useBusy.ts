@@ -5,12 +5,13 @@ export function useBusy() {
   const locked = useRef(false);
   const [busy, setBusy] = useState(false);
 
-  async function run(task: () => Promise<void>): Promise<void> {
-    if (locked.current) return;
+  /** Gives the task's result, or `undefined` to a press that came too soon. */
+  async function run<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
+    if (locked.current) return undefined;
     locked.current = true;
     setBusy(true);
     try {
-      await task();
+      return await task();
     } finally {
       locked.current = false;
       setBusy(false);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
@@ -12,15 +11,15 @@ import type { Activity } from '@/types/activity';
 import { CloseButton } from '../buttons/iconButtons';
 import { SingleLineButton } from '../buttons/SingleLineButton';
 import { Text } from '../kit/Text';
+import { useBusy } from '../useBusy';
 
 type Props = { activity: Pick<Activity, 'id' | 'name' | 'location_name'>; onClose: () => void };
 
 /** The card of a modal that shares an activity with the user's referral code. */
 export function ShareActivity({ activity, onClose }: Props) {
-  const [busy, setBusy] = useState(false);
+  const [busy, run] = useBusy();
 
   async function share() {
-    setBusy(true);
     try {
       const { account_essentials, account } = UserStore;
       const { data } = await Api.getShareActivityCode(account_essentials, account.tenant.id, activity.id);
@@ -30,7 +29,6 @@ export function ShareActivity({ activity, onClose }: Props) {
       log('Share code error:', error);
       onClose();
     }
-    setBusy(false);
   }
 
   return (
@@ -40,7 +38,7 @@ export function ShareActivity({ activity, onClose }: Props) {
       </Text>
       <Text style={styles.greeting}>{t('shareActivity.shareSubTitle')}</Text>
       <Text style={styles.text}>{t('shareActivity.shareText')}</Text>
-      <SingleLineButton title={t('shareActivity.shareButton')} loading={busy} onPress={share} />
+      <SingleLineButton title={t('shareActivity.shareButton')} loading={busy} onPress={() => run(share)} />
       <CloseButton underlayColor={Colors.royal} onPress={onClose} style={styles.close} />
     </View>
   );

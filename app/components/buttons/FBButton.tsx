@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
@@ -8,15 +7,15 @@ import { serverText } from '@/rules/failure';
 import { ConfigStore, UserStore } from '@/stores';
 import { device } from '@/platform/device';
 
+import { useBusy } from '../useBusy';
 import { SingleLineButton } from './SingleLineButton';
 
 /** Logs in with Facebook, and goes back. */
 export function FBButton() {
   const { goBack } = useNav();
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useBusy();
 
   async function logIn() {
-    setBusy(true);
     try {
       await UserStore.loginWithFacebook(ConfigStore.FCMToken, await device.id());
       goBack();
@@ -24,7 +23,6 @@ export function FBButton() {
       const wasCancelled = failure === false;
       if (!wasCancelled) alert(t('shared.error'), serverText(failure) ?? t('shared.network_error'));
     }
-    setBusy(false);
   }
 
   return (
@@ -33,7 +31,7 @@ export function FBButton() {
       icon="facebook"
       loading={isBusy}
       disabled={isBusy}
-      onPress={logIn}
+      onPress={() => run(logIn)}
       style={styles.button}
     />
   );

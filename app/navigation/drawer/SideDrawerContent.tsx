@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors, Constants, DropDown, Fonts, Glyph, Icon, Images, Text, Touchable } from '@/components';
-import { useFloatingBarClearance } from '@/components/kit/floatingBar';
+import { useClearance } from '@/components/kit/clearance';
 import { i18n, t } from '@/i18n';
 import { DataStore, UserStore } from '@/stores';
 
@@ -47,7 +47,7 @@ function LanguageRow() {
 export const SideDrawerContent = observer(function SideDrawerContent({ close }: { close: () => void }) {
   const nav = useNav();
   const { top } = useSafeAreaInsets();
-  const paddingBottom = useFloatingBarClearance();
+  const paddingBottom = useClearance();
 
   function openProfile() {
     close();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AgePad, CloseButton, Footer, GradientView, Header, SingleLineButton, SmallGreyText } from '@/components';
+import { AgePad, Footer, GradientView, Page, SingleLineButton, SmallGreyText } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { everyAgeOrNone } from '@/rules/search/ages';
@@ -19,16 +19,17 @@ export default function Ages() {
     nav.goBack();
   }
 
+  const footer = (
+    <Footer>
+      <SingleLineButton title={t('ages.save')} onPress={save} />
+    </Footer>
+  );
   return (
-    <>
-      <Header title={t('ages.title')} right={<CloseButton onPress={nav.goBack} />} />
+    <Page title={t('ages.title')} onClose={nav.goBack} footer={footer}>
       <GradientView>
         <SmallGreyText title={t('ages.label')} />
         <AgePad ages={ages} toggleAge={toggleAge} toggleAllAges={toggleAllAges} />
       </GradientView>
-      <Footer>
-        <SingleLineButton title={t('ages.save')} onPress={save} />
-      </Footer>
-    </>
+    </Page>
   );
 }

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { BackButton, CloseButton, Colors, Header } from '@/components';
-import { useHoldBack } from '@/components/useHoldBack';
+import { Page, useHoldBack } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
@@ -29,15 +27,8 @@ export default function Nationalities({ route }: ScreenProps<'Nationalities'>) {
   }
 
   return (
-    <View style={styles.page}>
-      <Header
-        title={t('nationalities.title')}
-        left={isStep && <BackButton />}
-        right={!isStep && <CloseButton onPress={dismiss} />}
-      />
+    <Page title={t('nationalities.title')} onClose={isStep ? undefined : dismiss}>
       <CountryList query={query} setQuery={setQuery} hint={t('nationalities.search')} pick={pick} />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.light } });

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { CloseButton, Colors, Constants, Header, HtmlView } from '@/components';
+import { Constants, HtmlView, Page, Scroller } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { tidyTerms } from '@/rules/booking/terms';
 
@@ -9,16 +9,14 @@ const MARGIN = 20;
 export default function RaynaTerms({ route }: ScreenProps<'RaynaTerms'>) {
   const { goBack } = useNav();
   return (
-    <View style={styles.screen}>
-      <Header right={<CloseButton onPress={goBack} />} />
-      <ScrollView contentContainerStyle={styles.content}>
+    <Page onClose={goBack}>
+      <Scroller contentContainerStyle={styles.content}>
         <HtmlView html={tidyTerms(route.params.terms)} imagesMaxWidth={Constants.width - 2 * MARGIN} />
-      </ScrollView>
-    </View>
+      </Scroller>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.light },
   content: { padding: MARGIN },
 });

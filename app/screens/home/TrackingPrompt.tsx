@@ -1,6 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
-import { Colors, Constants, Fonts, Icon, Images, SingleLineButton, Text } from '@/components';
+import { Colors, Constants, Fonts, Icon, Images, Page, Scroller, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { MainHomeStore } from '@/stores';
@@ -20,37 +20,38 @@ export default function TrackingPrompt() {
   }
 
   return (
-    <ScrollView style={styles.page}>
-      <Image aria-hidden source={Images.trackingGirl.src} resizeMode="cover" style={styles.picture} />
-      <View style={styles.column}>
-        <View style={styles.row}>
-          <Text role="heading" style={[styles.text, styles.title]}>
-            {'Allow tracking on \nThe next screen for:'}
-          </Text>
-          <Icon icon={Images.logo} />
-        </View>
-        {BENEFITS.map(([icon, text]) => (
-          <View key={icon} style={styles.row}>
-            <Icon icon={icon} size={50} />
-            <Text style={styles.text}>{text}</Text>
+    <Page header={null}>
+      <Scroller>
+        <Image aria-hidden source={Images.trackingGirl.src} resizeMode="cover" style={styles.picture} />
+        <View style={styles.column}>
+          <View style={styles.row}>
+            <Text role="heading" style={[styles.text, styles.title]}>
+              {'Allow tracking on \nThe next screen for:'}
+            </Text>
+            <Icon icon={Images.logo} />
           </View>
-        ))}
-        <SingleLineButton
-          title={t('shared.continue')}
-          onPress={proceed}
-          style={styles.button}
-          textStyle={styles.buttonText}
-        />
-        <Text style={styles.note}>{'You can change this option later \nin the settings'}</Text>
-      </View>
-    </ScrollView>
+          {BENEFITS.map(([icon, text]) => (
+            <View key={icon} style={styles.row}>
+              <Icon icon={icon} size={50} />
+              <Text style={styles.text}>{text}</Text>
+            </View>
+          ))}
+          <SingleLineButton
+            title={t('shared.continue')}
+            onPress={proceed}
+            style={styles.button}
+            textStyle={styles.buttonText}
+          />
+          <Text style={styles.note}>{'You can change this option later \nin the settings'}</Text>
+        </View>
+      </Scroller>
+    </Page>
   );
 }
 
 const { width, height } = Constants;
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.light },
   picture: { width, height: 0.3 * height },
   column: { gap: 0.036 * height, paddingHorizontal: 0.1 * width, paddingVertical: 0.04 * height },
   row: { flexDirection: 'row', alignItems: 'center', gap: 0.06 * width },

@@ -1,9 +1,22 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ButtonGroup, Colors, DoubleLineButton, Flag, Fonts, Footer, Glyph, Text, Touchable } from '@/components';
-import { useHoldBack } from '@/components/useHoldBack';
+import {
+  ButtonGroup,
+  Colors,
+  DoubleLineButton,
+  Flag,
+  Fonts,
+  Footer,
+  Glyph,
+  Page,
+  Scroller,
+  Text,
+  Touchable,
+  useBusy,
+  useHoldBack,
+} from '@/components';
 import { i18n, t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { position } from '@/platform/position';
@@ -33,19 +46,21 @@ export default observer(function CitySettings({ route }: ScreenProps<'CitySettin
   const closable = !route.params?.disableClose;
   const [picked, setPicked] = useState<Choice>();
   const [listOpen, setListOpen] = useState(false);
-  const [saving, setSaving] = useState(false);
+  const [saving, run] = useBusy();
   useHoldBack(!closable);
 
   const current = DataStore.tenants.find(({ id }) => id === UserStore.account.tenant.id);
   const choice = picked ?? { city: current, locale: i18n.locale };
   const { city, locale } = choice;
 
-  function save(chosen: Choice) {
-    if (!chosen.city || saving) return;
-    setSaving(true);
-    void UserStore.chooseCity(chosen.city, chosen.locale);
-    void TavoSearchStoreNew.search();
-    nav.open('BetweenNavigator', { screen: 'Home' });
+  function save({ city: chosen, locale: language }: Choice) {
+    if (!chosen) return;
+    void run(async () => {
+      const applied = UserStore.chooseCity(chosen, language);
+      void TavoSearchStoreNew.search();
+      nav.open('BetweenNavigator', { screen: 'Home' });
+      await applied;
+    });
   }
 
   const takePosition = useEvent((found: City) => !picked && save(choiceOf(found)));
@@ -68,9 +83,22 @@ export default observer(function CitySettings({ route }: ScreenProps<'CitySettin
 
   const cityText = city ? aliasesText(city) : t('add.choose');
   const languages = city?.available_locales ?? [];
+  const footer = (
+    <Footer>
+      <ButtonGroup>
+        <DoubleLineButton
+          title="استمر"
+          subtitle="Continue"
+          loading={saving}
+          disabled={!city}
+          onPress={() => save(choice)}
+        />
+      </ButtonGroup>
+    </Footer>
+  );
   return (
-    <View style={styles.page}>
-      <ScrollView bounces={false}>
+    <Page header={null} footer={footer}>
+      <Scroller bounces={false}>
         <Welcome close={closable ? close : undefined} />
         <View style={styles.form}>
           <Caption arabic="اختر المدينة" english="Choose city" />
@@ -101,19 +129,7 @@ export default observer(function CitySettings({ route }: ScreenProps<'CitySettin
             </>
           )}
         </View>
-      </ScrollView>
-
-      <Footer>
-        <ButtonGroup>
-          <DoubleLineButton
-            title="استمر"
-            subtitle="Continue"
-            loading={saving}
-            disabled={!city}
-            onPress={() => save(choice)}
-          />
-        </ButtonGroup>
-      </Footer>
+      </Scroller>
 
       <CityList
         visible={listOpen}
@@ -124,7 +140,7 @@ export default observer(function CitySettings({ route }: ScreenProps<'CitySettin
           setListOpen(false);
         }}
       />
-    </View>
+    </Page>
   );
 });
 
@@ -138,7 +154,6 @@ function Caption({ arabic, english }: { arabic: string; english: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.light },
   form: { paddingHorizontal: 20, paddingBottom: 20 },
   caption: { alignItems: 'center', gap: 2, marginTop: 28, marginBottom: 12 },
   captionText: { fontSize: Fonts.m, color: Colors.royal },

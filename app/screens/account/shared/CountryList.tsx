@@ -1,9 +1,6 @@
-import { FlatList, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
-import { CellContent, CellRow, NoResults, Touchable } from '@/components';
-import { useOwnDrags } from '@/components/modals/ModernModal';
-import { SearchField } from '@/components/search/SearchField';
+import { CellContent, CellRow, List, NoResults, SearchField, Touchable, useOwnDrags } from '@/components';
 import { searchCountries } from '@/theme/countries';
 import type { Country } from '@/types/country';
 
@@ -13,20 +10,17 @@ type Props = { query: string; setQuery: (query: string) => void; hint: string; p
 
 /** All countries, under a search field that stays in view. */
 export function CountryList({ query, setQuery, hint, pick }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const ownDrags = useOwnDrags();
   return (
     <>
       <SearchField value={query} onChangeText={setQuery} placeholder={hint} style={styles.search} />
-      <FlatList
+      <List
         {...ownDrags}
         data={searchCountries(query.trim())}
         keyExtractor={({ index }) => String(index)}
         getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
         initialNumToRender={16}
-        keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
-        contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponent={NoResults}
         renderItem={({ item }) => (
           <Touchable onPress={() => pick(item)} style={styles.row}>

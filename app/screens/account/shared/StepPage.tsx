@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton, Icon, Images, Intro, SolidView, useIsInFront } from '@/components';
+import { BackButton, Icon, Images, Intro, Page, SolidView, useIsInFront } from '@/components';
 import { StatusBar } from '@/platform/statusBar';
 
 type Props = PropsWithChildren<{ title: string; subtitle: string; withBack?: boolean }>;
@@ -12,13 +12,15 @@ export function StepPage({ title, subtitle, withBack, children }: Props) {
   const { top } = useSafeAreaInsets();
   const isInFront = useIsInFront();
   return (
-    <SolidView withoutheader extraScrollHeight={150} style={styles.content}>
-      {isInFront && <StatusBar content="light" />}
-      {withBack && <BackButton light style={[styles.back, { top: top + 8 }]} />}
-      <Icon icon={Images.logoLight} style={styles.logo} />
-      <Intro title={title} subtitle={subtitle} color="light" />
-      {children}
-    </SolidView>
+    <Page header={null}>
+      <SolidView withoutheader extraScrollHeight={150} style={styles.content}>
+        {isInFront && <StatusBar content="light" />}
+        {withBack && <BackButton light style={[styles.back, { top: top + 8 }]} />}
+        <Icon icon={Images.logoLight} style={styles.logo} />
+        <Intro title={title} subtitle={subtitle} color="light" />
+        {children}
+      </SolidView>
+    </Page>
   );
 }
 

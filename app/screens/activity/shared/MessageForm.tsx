@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Footer, Sheet, SingleLineButton, TextInputBlock } from '@/components';
+import { Footer, Sheet, SingleLineButton, TextInputBlock, useBusy } from '@/components';
 import { t } from '@/i18n';
 import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
@@ -15,16 +15,14 @@ type Props = { activityId: number; visible: boolean; close: () => void };
 /** A message to the business behind an activity. What couldn't be sent is still there when it opens again. */
 export function MessageForm({ activityId, visible, close }: Props) {
   const [message, setMessage] = useState('');
-  const [sending, setSending] = useState(false);
+  const [sending, run] = useBusy();
 
   function end(title: string, text: string) {
-    setSending(false);
     close();
     setTimeout(() => tell(title, text), ALERT_DELAY_MS);
   }
 
   async function send() {
-    setSending(true);
     try {
       await DataStore.tutorSendMessage(activityId, message);
       setMessage('');
@@ -40,7 +38,7 @@ export function MessageForm({ activityId, visible, close }: Props) {
         title={t('sendMessage.send_message')}
         loading={sending}
         disabled={sending || !message.trim()}
-        onPress={() => void send()}
+        onPress={() => run(send)}
       />
     </Footer>
   );

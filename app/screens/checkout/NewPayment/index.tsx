@@ -2,15 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
-import { BackButton, Colors, Constants, Fonts, NewHeader, Text } from '@/components';
+import { BackButton, Constants, Fonts, NewHeader, Page, Scroller, Text } from '@/components';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import { withDecimal } from '@/rules/money';
+import { isCityIn } from '@/rules/cityGroups';
 import { newerMethods } from '@/rules/payment/methods';
-import { ConfigStore, NewPaymentsStore } from '@/stores';
-import { saudiCities } from '@/theme';
+import { ConfigStore, NewPaymentsStore, UserStore } from '@/stores';
 import type { PaymentMethod } from '@/types/payment';
 
 import { EMPTY_CARD } from '../shared/NewCardForm';
@@ -23,7 +21,7 @@ import { StcPayForm, TamaraPhoneForm } from './phoneForms';
 import { views } from './views';
 
 function currentOffers() {
-  const isSaudi = saudiCities.includes(NewPaymentsStore.account.tenant.id ?? 0);
+  const isSaudi = isCityIn('saudiPayments', NewPaymentsStore.account.tenant.id);
   const hasTamara = NewPaymentsStore.acceptsTamara && !!ConfigStore.enable_tamara;
   return {
     methods: newerMethods({ os: device.os, isSaudi, hasTamara }),
@@ -40,7 +38,7 @@ export default observer(function NewPaymentScreen(_: ScreenProps<'NewPayment'>) 
   const [card, setCard] = useState(EMPTY_CARD);
   const [phone, setPhone] = useState('');
   const scroller = useRef<ScrollView>(null);
-  const { method, currency, totalPrice } = NewPaymentsStore;
+  const { method, totalPrice } = NewPaymentsStore;
   const { mainColor: borderColor, secondaryColor: color } = views[method];
 
   function onPressPaymentType(chosen: PaymentMethod) {
@@ -56,21 +54,18 @@ export default observer(function NewPaymentScreen(_: ScreenProps<'NewPayment'>) 
   }
 
   return (
-    <View style={styles.screen}>
-      <NewHeader status="payment" left={<BackButton light onPress={NewPaymentsStore.leave} />} />
-      <KeyboardAwareScrollView
-        ref={scroller}
-        keyboardShouldPersistTaps="handled"
-        extraScrollHeight={80}
-        contentContainerStyle={styles.content}
-      >
+    <Page
+      header={<NewHeader status="payment" left={<BackButton light onPress={NewPaymentsStore.leave} />} />}
+      footer={<PayButton onPress={handlePaymentsSubmit} />}
+    >
+      <Scroller ref={scroller} extraScrollHeight={80} contentContainerStyle={styles.content}>
         <View role="tablist" style={styles.tabs}>
           {methods.map((id) => (
             <PaymentMethodTab key={id} method={id} isActive={id === method} onPress={() => onPressPaymentType(id)} />
           ))}
         </View>
         <Text role="heading" style={[styles.total, { borderColor, color }]}>
-          {`${t('newPayment.totalPrice')}: ${withDecimal(totalPrice)} ${currency ?? ''}`}
+          {`${t('newPayment.totalPrice')}: ${UserStore.priceText(totalPrice, 'grouped')}`}
         </Text>
         <View style={[styles.panel, { borderColor }]}>
           <PaymentAccordion {...rows}>
@@ -79,14 +74,12 @@ export default observer(function NewPaymentScreen(_: ScreenProps<'NewPayment'>) 
             {method === 'stcPay' && <StcPayForm phone={phone} setPhone={setPhone} />}
           </PaymentAccordion>
         </View>
-      </KeyboardAwareScrollView>
-      <PayButton onPress={handlePaymentsSubmit} />
-    </View>
+      </Scroller>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.light },
   content: { gap: 16, padding: 16 },
   tabs: { flexDirection: 'row', justifyContent: 'center', gap: 0.035 * Constants.width },
   total: {

@@ -2,7 +2,18 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ActionSheet, Colors, Glyph, Images, Fonts, Overlay, SingleLineButton, Text, Touchable } from '@/components';
+import {
+  ActionSheet,
+  Colors,
+  Fonts,
+  Glyph,
+  Images,
+  Overlay,
+  SingleLineButton,
+  Text,
+  Touchable,
+  useBusy,
+} from '@/components';
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
@@ -31,7 +42,7 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
   const [entered, setEntered] = useState<Participant[]>([]);
   const [current, setCurrent] = useState(participantFrom);
   const [isChoosing, setChoosing] = useState(false);
-  const [isSaving, setSaving] = useState(false);
+  const [isSaving, run] = useBusy();
   const page = entered.length;
   const isFirst = page === 0;
   const isLast = page === numberOfChildren - 1;
@@ -53,8 +64,7 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
 
   function save() {
     if (!isCompleteParticipant(current)) return alert(t('reservation.alert_title'), t('reservation.alert_message'));
-    setSaving(true);
-    void onSubmit([...entered, current]);
+    void run(() => onSubmit([...entered, current]));
   }
 
   return (

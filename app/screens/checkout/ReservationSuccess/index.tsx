@@ -1,14 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Footer, Icon, SimilarActivities, SingleLineButton, Text, Touchable } from '@/components';
-import { useIsInFront } from '@/components/kit/useIsInFront';
+import {
+  BlankHeader,
+  Colors,
+  Fonts,
+  Footer,
+  Icon,
+  Page,
+  Scroller,
+  SimilarActivities,
+  SingleLineButton,
+  Text,
+  Touchable,
+} from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { StatusBar } from '@/platform/statusBar';
-import { amountOf, twoDecimals } from '@/rules/money';
+import { amountOf, figureText } from '@/rules/money';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
@@ -20,8 +29,6 @@ import { RatingButton } from './RatingButton';
 export default observer(function ReservationSuccess({ route }: ScreenProps<'ReservationSuccess'>) {
   const { activity, isWalletOrLoyality, gameCashback, gameEventCoins } = route.params;
   const nav = useNav();
-  const { top } = useSafeAreaInsets();
-  const isInFront = useIsInFront();
   const cashback = isWalletOrLoyality || gameCashback ? 0 : amountOf(activity.cashback);
   useEffect(() => void UserStore.getPaymentInfoAndWallet(), []);
 
@@ -34,10 +41,25 @@ export default observer(function ReservationSuccess({ route }: ScreenProps<'Rese
     nav.push('Activity', { activity: related });
   }
 
+  const footer = (
+    <Footer style={styles.buttons}>
+      <SingleLineButton
+        title={t('reservationSuccess.home')}
+        icon="home"
+        onPress={() => navigateToTab('Home')}
+        style={[styles.button, styles.home]}
+      />
+      <SingleLineButton
+        title={t('reservationSuccess.viewTicket')}
+        icon="ticket"
+        onPress={() => navigateToTab('Bookings')}
+        style={styles.button}
+      />
+    </Footer>
+  );
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      {isInFront && <StatusBar content="dark" />}
-      <ScrollView contentContainerStyle={styles.content}>
+    <Page header={<BlankHeader />} footer={footer}>
+      <Scroller contentContainerStyle={styles.content}>
         <View style={styles.thanks}>
           <View style={styles.circle}>
             <Icon icon="checkmarkCircle" size={64} />
@@ -50,36 +72,22 @@ export default observer(function ReservationSuccess({ route }: ScreenProps<'Rese
             <Touchable onPress={cashBackPress} style={styles.badge}>
               <Icon icon="ribbon" size={44} />
               <Text style={[styles.earned, styles.bold]}>
-                {t('reservationSuccess.youGot', { price: twoDecimals(cashback), currency: UserStore.currency })}
+                {t('reservationSuccess.youGot', { price: figureText(cashback, 'fixed'), currency: UserStore.currency })}
               </Text>
             </Touchable>
           )}
           <RatingButton />
         </View>
         <SimilarActivities activities={activity.relatedActivities} onPress={navigateToActivity} />
-      </ScrollView>
-      <Footer style={styles.buttons}>
-        <SingleLineButton
-          title={t('reservationSuccess.home')}
-          icon="home"
-          onPress={() => navigateToTab('Home')}
-          style={[styles.button, styles.home]}
-        />
-        <SingleLineButton
-          title={t('reservationSuccess.viewTicket')}
-          icon="ticket"
-          onPress={() => navigateToTab('Bookings')}
-          style={styles.button}
-        />
-      </Footer>
+      </Scroller>
+
       <GamePopups coins={gameEventCoins ?? 0} cashback={gameCashback ?? 0} />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.light },
-  content: { flexGrow: 1, paddingBottom: 16 },
+  content: { paddingBottom: 16 },
   thanks: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingTop: 24 },
   circle: {
     alignItems: 'center',

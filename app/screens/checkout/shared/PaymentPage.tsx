@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { CloseButton, Colors, Header } from '@/components';
-import { useHoldBack } from '@/components/useHoldBack';
+import { CloseButton, Colors, Header, Page, useHoldBack } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { WebView } from '@/platform/webView';
@@ -36,8 +35,7 @@ export const PaymentPage = observer(function PaymentPage({ params, watchesAddres
     <CloseButton onPress={page.close} />
   );
   return (
-    <View style={styles.screen}>
-      <Header right={closer} />
+    <Page header={<Header right={closer} />}>
       <WebView
         url={params.url}
         label={t('a11y.paymentStep')}
@@ -46,11 +44,10 @@ export const PaymentPage = observer(function PaymentPage({ params, watchesAddres
         onAddressChange={watchesAddress ? page.addressChanged : undefined}
         onMessage={page.messageReceived}
       />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.light },
   spinner: { width: 49 },
 });

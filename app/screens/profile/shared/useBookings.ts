@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { DataStore, UserStore } from '@/stores';
+import { Latest } from '@/stores/support/Latest';
 import type { Load } from '@/types/load';
 
 const INDICATOR_LINGERS_MS = 500;
@@ -9,31 +10,31 @@ const INDICATOR_LINGERS_MS = 500;
 /** Loads the bookings whenever the screen comes to the front, so that one just paid is there. For an `observer`. */
 export function useBookings() {
   const token = UserStore.account.authentication_token;
-  const [outcome, setOutcome] = useState<'waiting' | 'loaded' | 'failed'>('waiting');
+  const [latest] = useState(() => new Latest());
+  const [loading, setLoading] = useState(true);
+  const [failed, setFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
-  const lastCall = useRef(0);
 
   const getBookings = useCallback(async () => {
     if (!token) return;
-    const call = ++lastCall.current;
-    const isLast = () => call === lastCall.current;
-    setOutcome('waiting');
     setRefreshing(true);
-    const ended = await DataStore.getReservations().then(
-      () => 'loaded' as const,
-      () => 'failed' as const,
-    );
-    if (isLast()) setOutcome(ended);
-    setTimeout(() => isLast() && setRefreshing(false), INDICATOR_LINGERS_MS);
-  }, [token]);
+    await latest.run({
+      send: () => DataStore.getReservations(),
+      apply: () => setFailed(false),
+      failed: () => setFailed(true),
+      loading: setLoading,
+    });
+  }, [latest, token]);
+
+  useEffect(() => {
+    if (loading) return;
+    const timer = setTimeout(() => setRefreshing(false), INDICATOR_LINGERS_MS);
+    return () => clearTimeout(timer);
+  }, [loading]);
 
   useFocusEffect(useCallback(() => void getBookings(), [getBookings]));
 
-  const load: Load = {
-    loading: !!token && outcome === 'waiting',
-    failed: !!token && outcome === 'failed',
-    reload: getBookings,
-  };
+  const load: Load = { loading: !!token && loading, failed: !!token && failed, reload: getBookings };
   // Without a token, what the store holds can only be somebody else's.
   if (!token) return { upcoming: [], past: [], load, refreshing: false };
   return { upcoming: UserStore.reservations, past: UserStore.pastReservations, load, refreshing };

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useBusy } from '@/components';
 import { useNav } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { Actions } from '@/services/actions';
@@ -10,13 +9,13 @@ import type { Reservation } from '@/types/reservation';
 /** The document and the share link of a booking, each with its waiting flag. */
 export function useTicketActions({ id }: Reservation, onClose: () => void) {
   const nav = useNav();
-  const [isSharing, setSharing] = useState(false);
-  const [isDownloading, setDownloading] = useState(false);
+  const [isSharing, whileSharing] = useBusy();
+  const [isDownloading, whileDownloading] = useBusy();
 
   async function shareTicket() {
-    setSharing(true);
-    const reply = await DataStore.getReservationShareURL(id).catch((failure) => log('Share error:', failure));
-    setSharing(false);
+    const reply = await whileSharing(() => DataStore.getReservationShareURL(id)).catch((failure) =>
+      log('Share error:', failure),
+    );
     if (reply?.share_url) await Actions.shareReservation(reply.share_url);
   }
 
@@ -26,9 +25,7 @@ export function useTicketActions({ id }: Reservation, onClose: () => void) {
       nav.open('ActivityFlow', { screen: 'PDFTicket', params: { token, reservID: id, tenantID: tenant.id } });
       return onClose();
     }
-    setDownloading(true);
-    const opened = await DataStore.openTicketDocument(id);
-    setDownloading(false);
+    const opened = await whileDownloading(() => DataStore.openTicketDocument(id));
     if (opened) onClose();
   }
 

@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackButton, Colors, Fonts, Glyph, Header, Loader, StatusView, Text, Touchable } from '@/components';
+import { BackButton, Colors, Fonts, Glyph, Header, Loader, Page, StatusView, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { drawableResults, priceText } from '@/rules/search/results';
+import { drawableResults } from '@/rules/search/results';
 import { Segment } from '@/services/analytics';
 import { CategoriesStore as store, ConfigStore, UserStore } from '@/stores';
 import type { Category } from '@/types/activity';
@@ -17,7 +17,7 @@ import { ResultList } from '../shared/ResultList';
 import { CategoryGrid } from './CategoryGrid';
 
 const CategoryResultCard = observer(function CategoryResultCard({ data }: { data: SearchResultData }) {
-  return <ResultCard data={data} price={priceText(data.new_price, UserStore.currency)} />;
+  return <ResultCard data={data} price={UserStore.priceText(data.new_price, 'asSent')} />;
 });
 
 const CategorySection = observer(function CategorySection() {
@@ -63,20 +63,18 @@ export default observer(function CategoryScreen() {
   const isChosen = store.category_ids.length > 0;
   const noResults = store.loadingResults ? <Loader /> : <StatusView title={t('search.noResult')} />;
   return (
-    <View style={styles.page}>
-      <Header title={t('categories.title')} left={<BackButton onPress={() => nav.open('Home')} />} />
+    <Page header={<Header title={t('categories.title')} left={<BackButton onPress={() => nav.open('Home')} />} />}>
       <ResultList
         results={isChosen && !store.loadingResults ? drawableResults(store.searchItems) : []}
         Card={CategoryResultCard}
         header={<CategorySection />}
         empty={isChosen ? noResults : null}
       />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.light },
   heading: { flexDirection: 'row', alignItems: 'center', height: 44, marginTop: -8 },
   title: { flex: 1, marginHorizontal: 16, fontSize: Fonts.l, fontWeight: 'bold', color: Colors.dark },
   back: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 44, paddingHorizontal: 12 },

@@ -1,9 +1,8 @@
 import type { Dayjs } from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useState, type PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CloseButton, Colors, Footer, Header, SingleLineButton, SmallGreyText } from '@/components';
+import { Footer, Page, Scroller, SingleLineButton, SmallGreyText } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { serverDate } from '@/rules/booking/days';
@@ -26,15 +25,16 @@ import { MonthCalendar } from './MonthCalendar';
 /** A tap on a day is written at once, so every control here only closes the picker. */
 function Frame({ choice, children }: PropsWithChildren<{ choice: string | null }>) {
   const { goBack } = useNav();
+  const footer = (
+    <Footer>
+      <SingleLineButton title={choice ?? t('datepicker.title')} disabled={!choice} onPress={goBack} />
+      <SmallGreyText title={t('shared.cancel')} onPress={goBack} />
+    </Footer>
+  );
   return (
-    <View style={styles.screen}>
-      <Header title={t('datepicker.title')} right={<CloseButton onPress={goBack} />} />
-      <ScrollView>{children}</ScrollView>
-      <Footer>
-        <SingleLineButton title={choice ?? t('datepicker.title')} disabled={!choice} onPress={goBack} />
-        <SmallGreyText title={t('shared.cancel')} onPress={goBack} />
-      </Footer>
-    </View>
+    <Page title={t('datepicker.title')} onClose={goBack} footer={footer}>
+      <Scroller>{children}</Scroller>
+    </Page>
   );
 }
 
@@ -101,5 +101,3 @@ function SearchDays({ limits }: { limits: DayLimits }) {
 export default function Datepicker({ route: { params = {} } }: ScreenProps<'Datepicker'>) {
   return params.reservation ? <ReservationDay limits={params} /> : <SearchDays limits={params} />;
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.light } });

@@ -1,9 +1,9 @@
 import { useNavigationState } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { Colors, Loader, TavoModalTransparent } from '@/components';
+import { Loader, Page, TavoModalTransparent } from '@/components';
 import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { TavoSearchStoreNew as store, UserStore } from '@/stores';
@@ -30,22 +30,22 @@ export default observer(function NewSearchScreen() {
   }
 
   const isSearching = store.isSearching();
+  const header = (
+    <SearchHeader
+      // Above another screen there is no tab bar to leave by.
+      showBack={isSearching || !isTab}
+      onBackPress={isSearching ? store.clearBasicSearch : nav.goBack}
+      onPressFilter={() => setFiltersOpen(true)}
+      onPressSearch={search}
+      onPressClear={store.clear}
+    />
+  );
   return (
-    <View style={styles.page}>
-      <SearchHeader
-        // Above another screen there is no tab bar to leave by.
-        showBack={isSearching || !isTab}
-        onBackPress={isSearching ? store.clearBasicSearch : nav.goBack}
-        onPressFilter={() => setFiltersOpen(true)}
-        onPressSearch={search}
-        onPressClear={store.clear}
-      />
+    <Page header={header}>
       {store.firstLoading ? <Loader /> : <SearchResultsList header={store.searchQuery ? null : <Suggestions />} />}
       <TavoModalTransparent visible={filtersOpen}>
         <SearchFilterModal closeModal={() => setFiltersOpen(false)} />
       </TavoModalTransparent>
-    </View>
+    </Page>
   );
 });
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.light } });

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { StyleSheet, type FlatListProps } from 'react-native';
 
-import { useFloatingBarClearance } from '@/components/kit/floatingBar';
+import { List } from '@/components';
 import type { SearchResult, SearchResultData } from '@/types/search';
 
 type Props = Pick<FlatListProps<SearchResult>, 'onScroll' | 'scrollEventThrottle'> & {
@@ -13,9 +13,8 @@ type Props = Pick<FlatListProps<SearchResult>, 'onScroll' | 'scrollEventThrottle
 };
 
 export function ResultList({ results, Card, header, empty, ...scrolling }: Props) {
-  const paddingBottom = useFloatingBarClearance();
   return (
-    <FlatList
+    <List
       {...scrolling}
       data={results}
       keyExtractor={({ id, type }) => `${type}-${id}`}
@@ -23,12 +22,10 @@ export function ResultList({ results, Card, header, empty, ...scrolling }: Props
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
       initialNumToRender={7}
-      windowSize={7}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      contentContainerStyle={[styles.content, { paddingBottom }]}
+      contentContainerStyle={styles.content}
     />
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingTop: 12 } });
+const styles = StyleSheet.create({ content: { paddingTop: 12 } });

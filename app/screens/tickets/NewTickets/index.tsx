@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 import {
   AwesomeAlert,
   BuyRow,
-  Colors,
   ContactFields,
   DayAndTime,
   DeliveryAddressModal,
@@ -17,6 +16,8 @@ import {
   OrderActivity,
   orderLook as look,
   OrderSection,
+  Page,
+  Scroller,
   SingleLineButton,
   StatusView,
   TermsRow,
@@ -26,14 +27,11 @@ import {
 } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { GameStore, NewTicketsVisit, UserStore, type Order } from '@/stores';
 import type { CartOption } from '@/stores/tickets';
 import type { RouteParams } from '@/types/routes';
 
 import { Summary } from './Summary';
-
-const CITIES_WITH_CHAT: (number | null)[] = [1, 2, 3, 6, 7, 9, 12, 13];
 
 const Option = observer(function Option({ order, option }: { order: Order; option: CartOption }) {
   const { cart } = order;
@@ -82,11 +80,19 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
   const { order, buyer, state } = visit;
   const { cart } = order;
   const hideMessage = () => state.set({ message: null });
+  const frozen = state.isLeaving && styles.frozen;
+  const footer = (
+    <Footer style={frozen}>
+      <TermsRow buyer={buyer} cart={cart} />
+      <BuyRow chatCities={CITIES_WITH_CHAT}>
+        <SingleLineButton title={t('activity.buy')} loading={state.isLeaving} onPress={visit.buy} />
+      </BuyRow>
+    </Footer>
+  );
   return (
-    <View style={styles.screen}>
-      <NewHeader status="summary" />
-      <View style={[styles.screen, state.isLeaving && styles.frozen]}>
-        <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+    <Page header={<NewHeader status="summary" />} footer={footer}>
+      <View style={[styles.body, frozen]}>
+        <Scroller contentContainerStyle={styles.content}>
           <View style={[look.row, styles.heading]}>
             <Text role="heading" style={look.title}>
               {t('tickets.details')}
@@ -96,13 +102,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
           <OrderActivity order={order} />
           <Options visit={visit} />
           <ContactFields buyer={buyer} />
-        </KeyboardAwareScrollView>
-        <Footer>
-          <TermsRow buyer={buyer} cart={cart} />
-          <BuyRow chatCities={CITIES_WITH_CHAT}>
-            <SingleLineButton title={t('activity.buy')} loading={state.isLeaving} onPress={visit.buy} />
-          </BuyRow>
-        </Footer>
+        </Scroller>
       </View>
       <DeliveryAddressModal
         visible={state.asksForAddress}
@@ -120,7 +120,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
         onConfirmPressed={hideMessage}
         onDismiss={hideMessage}
       />
-    </View>
+    </Page>
   );
 });
 
@@ -130,7 +130,7 @@ export default function NewTickets({ route: { params } }: ScreenProps<'NewTicket
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.light },
+  body: { flex: 1 },
   frozen: { pointerEvents: 'none' },
   content: { paddingBottom: 8 },
   heading: { justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 16 },
