@@ -45,17 +45,17 @@ describe('texts', () => {
   });
 
   test.each([
-    [1, 'طفل'],
-    [2, 'طفلان'],
-    [3, 'أطفال'],
-    [10, 'أطفال'],
-    [11, 'طفلًا'],
-    [99, 'طفلًا'],
-    [102, 'طفل'],
-    [103, 'أطفال'],
-  ])('Arabic counts %d children as %s', (count, text) => {
+    [1, 'إعجاب واحد'],
+    [2, 'إعجابان'],
+    [3, '3 إعجابات'],
+    [10, '10 إعجابات'],
+    [11, '11 إعجابًا'],
+    [99, '99 إعجابًا'],
+    [102, '102 إعجاب'],
+    [103, '103 إعجابات'],
+  ])('Arabic counts %d likes as %s', (count, text) => {
     i18n.locale = 'ar';
-    expect(t('register.new.step3.kids_value', { count })).toBe(text);
+    expect(t('shared.like.count', { count })).toBe(text);
   });
 
   test.each<[TextFamily, string | number | null, string]>([

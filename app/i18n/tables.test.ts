@@ -39,8 +39,8 @@ test('Arabic adds all six plural forms and two texts of its own', () => {
 
 test('both languages ask for the same values', () => {
   const differing = arabicKeysWhere((text, englishText) => placeholders(text) !== placeholders(englishText));
-  // A dual says "two" by itself.
-  expect(differing.filter((key) => !key.endsWith('.two'))).toEqual(['newLoyalty.amount', 'newLoyalty.mobile']);
+  // A singular and a dual say their number by themselves.
+  expect(differing.filter((key) => !/\.(one|two)$/.test(key))).toEqual(['newLoyalty.amount', 'newLoyalty.mobile']);
 });
 
 test('a text is empty in both languages or in neither', () => {

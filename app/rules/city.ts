@@ -1,7 +1,8 @@
 import type { City, MapCoords, Tenant } from '@/types/city';
 
+import { isCityIn } from './cityGroups';
+
 const DUBAI = 1;
-const ALIASES_ON_TWO_LINES = [2, 3, 6, 12, 13];
 
 export const defaultLocaleOf = (city: City) => city.available_locales?.[0];
 
@@ -27,7 +28,7 @@ export function subCityOf(tenant: Tenant, before: { tenant: Tenant; city?: strin
 }
 
 export const aliasesText = (city: City) =>
-  Object.values(city.aliases ?? {}).join(ALIASES_ON_TWO_LINES.includes(city.id) ? ',\n' : ', ') || city.name;
+  Object.values(city.aliases ?? {}).join(isCityIn('aliasesOnTwoLines', city.id) ? ',\n' : ', ') || city.name;
 
 /** Abu Dhabi became a tenant of its own after accounts had been stored under Dubai's. */
 export function migratedTenant({ city, tenant }: { city?: string | null; tenant: Tenant }): Tenant | undefined {

@@ -1,5 +1,4 @@
 export { Animations, type Animation, type AnimationDocument, type AnimationName } from './animations';
-export { saudiCities } from './cities';
 export { Colors, type ColorName } from './colors';
 export { Constants, env } from './constants';
 export { FontFamily, fontFiles, Fonts, NormalizeFont } from './fonts';

@@ -148,4 +148,6 @@ test('bookings and tickets in Arabic', async ({ phone, page, backend }) => {
   await openNewestTickets(page, phone);
   await expect(phone.text('تذكرة 1 من 3')).toBeInViewport();
   await phone.shot('ticket-ar');
+  await redeemWithPin(page, phone, '١٢٣٤');
+  await phone.answerAlert('تم استخدام التذكرة');
 });

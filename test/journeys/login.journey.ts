@@ -345,7 +345,7 @@ test('the ways in read right to left, and a date picked in Arabic has Latin digi
   await phone.start({ city: 2, locale: 'ar' }, { signIn: 'first', os: 'ios' });
   await openModal(phone);
   await phone.shot('ar-modal');
-  await phone.button('إنشاء حساب').click();
+  await phone.button('أنشئ حسابًا').click();
   await expect(phone.field('رقم الجوال')).toHaveValue('+966');
   await phone.shot('ar-register');
   await openForm(phone);
@@ -354,7 +354,7 @@ test('the ways in read right to left, and a date picked in Arabic has Latin digi
   await expect.poll(phone.route).toBe('NewForgot');
   await phone.shot('ar-forgot');
   await phone.pressBack();
-  await phone.button('الدخول عبر جوجل').click();
+  await phone.button('ادخل عبر جوجل').click();
   await phone.shot('ar-personal');
   await phone.button(/^الجنسية,/).click();
   await phone.shot('ar-nationalities');

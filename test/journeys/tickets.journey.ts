@@ -306,9 +306,9 @@ test('an installed app that is too old for the supplier leads to the store', asy
 test('in Arabic, the server is sent the same day and time', async ({ phone, page, backend }) => {
   await startWithFees(phone, backend, 'ar');
   await openTickets(phone, 502);
-  await phone.button('اختيار التاريخ').click();
+  await phone.button('اختر التاريخ').click();
   await phone.shot('ar-calendar');
-  await phone.button(/^التحقق من التوفر في/).click();
+  await phone.button(/^تحقّق من التوفر في/).click();
   await addTickets(phone, 'رحلة سفاري مسائية, (ال)?(بالغ|كبار)', 2);
   await pickTime(page, '04:00 PM');
   await agreeToTerms(page);
@@ -316,9 +316,9 @@ test('in Arabic, the server is sent the same day and time', async ({ phone, page
   await phone.field(/خصم|ترويج/).fill('KIDS10');
   await phone.button('تطبيق').click();
   await phone.answerAlert('خصم 10%');
-  await phone.text('336.40 درهم إماراتي').scrollIntoViewIfNeeded();
+  await phone.text('\u2067336.40 درهم إماراتي\u2069').scrollIntoViewIfNeeded();
   await phone.shot('ar-summary');
-  await buyNow(phone, 'الشراء الآن');
+  await buyNow(phone, 'اشترِ الآن');
   await expectCheckout(phone);
   expect(await handedOver(page)).toMatchObject({ reservation_date: inDays(1).format('DD-MM-YYYY'), time: '04:00 PM' });
 });

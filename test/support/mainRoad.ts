@@ -7,7 +7,7 @@ const BUY = /^(Buy now|اشترِ الآن)$/;
 const TIME_LIMIT_MS = 600_000;
 
 async function searchForThePark(query: string) {
-  const search = /^(Search in Riyadh|البحث في الرياض)$/;
+  const search = /^(Search in Riyadh|ابحث في الرياض)$/;
   await phone.type(search, query);
   await phone.submit(search);
   await phone.reaches('Search');
@@ -54,7 +54,7 @@ export function testMainRoad(query: string) {
     async () => {
       const { world } = await phone.start({ city: RIYADH });
       await phone.tap('Profile', 'tab');
-      await phone.tap(/Create an account|إنشاء حساب/);
+      await phone.tap(/Create an account|أنشئ حسابًا/);
       await phone.type('Name', 'Huda Ali');
       await phone.type('Email address', 'huda@example.test');
       await phone.type('Password', 'secret12');

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
 import { shownPrice, type OptionPrices } from '@/rules/money/optionPrice';
-import { DataStore, UserStore } from '@/stores';
+import { UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 
 import { Icon } from '../kit/Icon';
@@ -26,7 +26,6 @@ type Props = {
 export const BookButton = observer(function BookButton({ data, testID }: Props) {
   const { item, onPress, sale, book_now, description } = data;
   const { price, listPrice, isStruck, isSale, isDeal } = shownPrice(item, !!sale);
-  const money = (amount: number) => `${UserStore.currency} ${DataStore.formatPrice(amount)}`;
   return (
     <Touchable testID={testID} onPress={onPress} style={styles.option}>
       <View style={styles.row}>
@@ -39,12 +38,16 @@ export const BookButton = observer(function BookButton({ data, testID }: Props) 
         </View>
         <View style={styles.prices}>
           {listPrice !== undefined && (
-            <Text style={[styles.before, isStruck && styles.struck]}>{money(listPrice)}</Text>
+            <Text style={[styles.before, isStruck && styles.struck]}>
+              {UserStore.priceText(listPrice, 'shortCodeFirst')}
+            </Text>
           )}
           {isSale && <Text style={styles.before}>{sale?.toUpperCase()}</Text>}
           <View style={styles.tag}>
             {!isSale && book_now === 'rayna' && <Text style={styles.from}>{t('shared.amount.from')}</Text>}
-            <Text style={styles.price}>{money(price) + (isSale ? t('shared.amount.suffix') : '')}</Text>
+            <Text style={styles.price}>
+              {UserStore.priceText(price, 'shortCodeFirst', { suffix: isSale ? t('shared.amount.suffix') : '' })}
+            </Text>
           </View>
         </View>
         <Icon icon="chevron_right_orange" />

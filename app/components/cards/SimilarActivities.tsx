@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { amountOf, withDecimal } from '@/rules/money';
+import { amountOf } from '@/rules/money';
 import { imageKitSource } from '@/services/pictures';
 import { UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
@@ -16,9 +16,9 @@ import { Touchable } from '../kit/Touchable';
 const CARD_WIDTH = 156;
 const PICTURE_WIDTH = CARD_WIDTH * 3;
 
-type ItemProps = { activity: Activity; currency: string; onPressActivity: () => void };
+type ItemProps = { activity: Activity; onPressActivity: () => void };
 
-function SimilarItem({ activity, currency, onPressActivity }: ItemProps) {
+const SimilarItem = observer(function SimilarItem({ activity, onPressActivity }: ItemProps) {
   const { name, location_name, attachment, rate, free_activity, price, original_price } = activity;
   return (
     <Touchable onPress={onPressActivity} style={styles.card}>
@@ -35,17 +35,17 @@ function SimilarItem({ activity, currency, onPressActivity }: ItemProps) {
           {!free_activity && amountOf(original_price) > 0 && (
             <Text style={[styles.muted, styles.struck]}>{original_price}</Text>
           )}
-          <Text style={styles.bold}>{free_activity ? 'Free' : `${withDecimal(amountOf(price))} ${currency}`}</Text>
+          <Text style={styles.bold}>{free_activity ? 'Free' : UserStore.priceText(amountOf(price), 'grouped')}</Text>
         </View>
       </View>
     </Touchable>
   );
-}
+});
 
 type Props = { activities?: readonly Activity[] | null; onPress: (activity: Activity) => void };
 
 /** "You might also like": a heading and a strip of small cards, or nothing. */
-export const SimilarActivities = observer(function SimilarActivities({ activities, onPress }: Props) {
+export function SimilarActivities({ activities, onPress }: Props) {
   if (!activities?.length) return null;
   return (
     <View>
@@ -54,17 +54,12 @@ export const SimilarActivities = observer(function SimilarActivities({ activitie
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {activities.map((activity) => (
-          <SimilarItem
-            key={activity.id}
-            activity={activity}
-            currency={UserStore.currency}
-            onPressActivity={() => onPress(activity)}
-          />
+          <SimilarItem key={activity.id} activity={activity} onPressActivity={() => onPress(activity)} />
         ))}
       </ScrollView>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   heading: { margin: 16, marginTop: 20, marginBottom: 12, fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.dark },

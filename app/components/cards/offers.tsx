@@ -31,13 +31,14 @@ export const dealPriceOf = ({ percentage, original_price, price }: Activity): De
 type PriceProps = { data: DealPrice; style?: StyleProp<ViewStyle> };
 
 export const TavoDealPriceLabel = observer(function TavoDealPriceLabel({ data, style }: PriceProps) {
-  const { currency } = UserStore;
   const percent = data.percentage ? percentOff(data.old, data.new) : null;
   return (
     <View style={[styles.prices, style]}>
-      {!!data.old && <Text style={styles.oldPrice}>{`${currency} ${data.old}`}</Text>}
+      {!!data.old && <Text style={styles.oldPrice}>{UserStore.priceText(data.old, 'asSentCodeFirst')}</Text>}
       {!!data.new && !!data.show && (
-        <Text style={styles.price}>{`${currency} ${data.show}${percent ? ` (${percent}% off)` : ''}`}</Text>
+        <Text style={styles.price}>
+          {UserStore.priceText(data.show, 'asSentCodeFirst', { suffix: percent ? ` (${percent}% off)` : '' })}
+        </Text>
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { DataStore, UserStore } from '@/stores';
+import { UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 
 import { Text } from '../kit/Text';
@@ -17,11 +17,11 @@ type Props = {
 
 /** One column of a row of prices. */
 export const PriceBlock = observer(function PriceBlock({ title, supertitle, subtitle, currency, last }: Props) {
-  const money = currency && DataStore.formatPrice(title);
+  const money = currency && UserStore.priceText(title, 'short');
   return (
     <View style={[styles.column, !last && styles.divided]}>
       {!!supertitle && <Text style={styles.small}>{supertitle}</Text>}
-      {title !== undefined && <Text style={styles.amount}>{money ? `${money} ${UserStore.currency}` : title}</Text>}
+      {title !== undefined && <Text style={styles.amount}>{money || title}</Text>}
       {!!subtitle && <Text style={styles.small}>{subtitle}</Text>}
     </View>
   );

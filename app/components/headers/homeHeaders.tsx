@@ -8,6 +8,7 @@ import { useNav } from '@/services/navigation';
 import { Animation } from '@/platform/animation';
 import { seasonOf } from '@/rules/home/season';
 import { Segment } from '@/services/analytics';
+import { isCityIn } from '@/rules/cityGroups';
 import { ConfigStore, DataStore, UserStore } from '@/stores';
 import { Animations, Colors, Fonts, Images } from '@/theme';
 
@@ -60,7 +61,7 @@ const Balance = observer(function Balance({ color, onPress }: { color: string; o
   return (
     <Touchable onPress={onPress} style={[styles.button, styles.yielding]}>
       <Text numberOfLines={1} style={[styles.balance, { color }]}>
-        {`${ConfigStore.wallet_balance} ${UserStore.currency ?? ''}`}
+        {UserStore.priceText(ConfigStore.wallet_balance, 'asSent')}
       </Text>
     </Touchable>
   );
@@ -119,8 +120,6 @@ export function Header2({
   );
 }
 
-const WALLET_CITY = 1;
-
 type TavoHeaderProps = WalletProps & { onPressSearch?: () => void; left?: ReactNode };
 
 export const TavoHeader = observer(function TavoHeader({ onPressWallet, onPressSearch, left }: TavoHeaderProps) {
@@ -131,10 +130,10 @@ export const TavoHeader = observer(function TavoHeader({ onPressWallet, onPressS
       {search_button_style === 'magnifier' && (
         <GlyphButton name="search" color={Colors.royal} onPress={onPressSearch} />
       )}
-      {tenant.id === WALLET_CITY && !!wallet && wallet_balance > 0 && (
+      {isCityIn('walletInHeader', tenant.id) && !!wallet && wallet_balance > 0 && (
         <Touchable onPress={onPressWallet} style={styles.button}>
           <Glyph name="wallet" color={Colors.positive} />
-          <Text style={styles.smallBalance}>{`${wallet_balance}${UserStore.currency ?? ''}`}</Text>
+          <Text style={styles.smallBalance}>{UserStore.priceText(wallet_balance, 'asSentTight')}</Text>
         </Touchable>
       )}
     </>

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
 
 import { direction } from '@/platform/direction';
+import { priceText } from '@/rules/money/priceText';
 import { Colors, Fonts, type Picture } from '@/theme';
 
 import { Icon } from './Icon';
@@ -42,16 +43,17 @@ export function CellGroup({ title, button, location, children }: HeaderProps & {
 type SimpleHeaderProps = PropsWithChildren<{
   title?: string;
   icon?: Picture;
+  iconTint?: string;
   iconStyle?: StyleProp<ImageStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }>;
 
-export function CellHeaderSimple({ title, icon, iconStyle, titleStyle, children }: SimpleHeaderProps) {
+export function CellHeaderSimple({ title, icon, iconTint, iconStyle, titleStyle, children }: SimpleHeaderProps) {
   return (
     <View style={[styles.heading, title === EMPTY && styles.tallHeading]}>
       {!!title && title !== EMPTY && (
         <>
-          {icon && <Icon icon={icon} style={iconStyle} />}
+          {icon && <Icon icon={icon} tint={iconTint} style={iconStyle} />}
           <Text role="heading" style={[styles.headingTitle, titleStyle]}>
             {title}
           </Text>
@@ -113,7 +115,7 @@ export function CellPayment({ title, subtitle, amount, amountFormatted, currency
       </View>
       {!!amount && (
         <Text style={[styles.amount, { color: amount > 0 ? Colors.positive : Colors.assertive }]}>
-          {`${amount > 0 ? '+' : '-'} ${amountFormatted ?? ''} ${currency ?? ''} `}
+          {`${priceText(amountFormatted, 'asSent', { code: currency ?? '', isRTL: direction.isRTL }, { sign: amount > 0 ? '+ ' : '- ' })} `}
         </Text>
       )}
     </View>
@@ -156,7 +158,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 15,
-    backgroundColor: '#FAF9F6',
+    backgroundColor: Colors.offWhite,
   },
   wholeRow: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
   content: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },

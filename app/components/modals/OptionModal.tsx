@@ -34,11 +34,10 @@ type Props<Option> = {
 };
 
 const Prices = observer(function Prices({ option, hideChilds }: { option: PricedOption; hideChilds?: boolean }) {
-  const { currency } = UserStore;
   const price = (label: string, amount?: Amount | null) => (
     <Text style={styles.small}>
       {label}
-      <Text style={styles.value}>{`${amount ?? ''} ${currency}`}</Text>
+      <Text style={styles.value}>{UserStore.priceText(amount, 'asSent') || UserStore.currency}</Text>
     </Text>
   );
   const saving = hideChilds ? savingOf(option) : undefined;
@@ -48,7 +47,7 @@ const Prices = observer(function Prices({ option, hideChilds }: { option: Priced
       {!hideChilds && price(`${t('shared.child')}: `, option.price_child)}
       {saving !== undefined && (
         <Text style={[styles.small, styles.value]}>
-          {`${saving}${option.percentage ? '%' : ` ${currency}`} ${t('shared.amount.off')}`}
+          {`${option.percentage ? `${saving}%` : UserStore.priceText(saving, 'asSent')} ${t('shared.amount.off')}`}
         </Text>
       )}
     </View>

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
+import { askToLogIn } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
-import { UserStore } from '@/stores';
-import { createLikes } from '@/stores/reviews/likes';
+import { createLikes, UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 import type { Review } from '@/types/review';
 
@@ -19,7 +19,7 @@ export const StreamActions = observer(function StreamActions({ review, style }: 
   const nav = useNav();
   const [likes] = useState(() => createLikes(review));
   const { isLiked, total } = likes;
-  const logIn = () => nav.open('LoginNavigator', { screen: 'LoginModal' });
+  const logIn = () => askToLogIn(nav);
 
   async function toggle() {
     const wasTaken = await likes.toggle();
@@ -36,7 +36,7 @@ export const StreamActions = observer(function StreamActions({ review, style }: 
       <Touchable hitSlop={4} onPress={() => void toggle()} style={[styles.button, isLiked && styles.liked]}>
         <Icon icon={isLiked ? 'thumbs_up_light' : 'thumbs_up'} />
         <Text style={[styles.label, isLiked && styles.likedLabel]}>
-          {isLiked ? `${total} ${t(total > 1 ? 'shared.like.plural' : 'shared.like.singular')}` : t('shared.like_this')}
+          {isLiked ? t('shared.like.count', { count: total }) : t('shared.like_this')}
         </Text>
       </Touchable>
       <Touchable hitSlop={4} onPress={comment} style={styles.button}>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isCityIn, type CityGroup } from '@/rules/cityGroups';
 import { UserStore, type Order } from '@/stores';
 
 import { WhatsappIcon } from '../buttons/WhatsappIcon';
@@ -29,15 +30,15 @@ export const OrderActivity = observer(function OrderActivity({ order }: { order:
   );
 });
 
-type BuyRowProps = PropsWithChildren<{ chatCities: readonly (number | null)[] }>;
+type BuyRowProps = PropsWithChildren<{ chatIn: CityGroup }>;
 
 /** A footer's buttons, with the chat beside them: floating over the list, it would hide the steppers and the total. */
-export const BuyRow = observer(function BuyRow({ chatCities, children }: BuyRowProps) {
+export const BuyRow = observer(function BuyRow({ chatIn, children }: BuyRowProps) {
   const { tenant } = UserStore.account;
   return (
     <View style={look.row}>
       <View style={styles.buttons}>{children}</View>
-      {chatCities.includes(tenant.id) && <WhatsappIcon tenant={tenant} style={styles.chat} />}
+      {isCityIn(chatIn, tenant.id) && <WhatsappIcon tenant={tenant} style={styles.chat} />}
     </View>
   );
 });

@@ -103,6 +103,7 @@ export const general = {
     like: {
       singular: 'like',
       plural: 'likes',
+      count: { one: '{{count}} like', other: '{{count}} likes' },
     },
     reply: 'Reply',
     children: {

@@ -17,6 +17,8 @@ export const payment = {
     wrong_amount: 'Please enter equal or less amount than total amount',
     use_loyalty: 'Do you want to use a loyalty program during checkout?',
     remaining: 'Remaining price to pay',
+    redeemed: 'Paid with points',
+    clear: 'Use no loyalty program',
     error: 'Oops...Something went wrong',
     cancelLoyalty: 'Do you really want to cancel loyalty payment?',
     Redeem: 'Pay',
@@ -84,6 +86,7 @@ export const payment = {
   newTicketCheckout: {
     yourTickets: 'Your Tickets',
     Tickets: 'Tickets',
+    ticketCount: { one: '{{count}} Tickets', other: '{{count}} Tickets' },
     Total: 'Total',
     PaymentMethods: 'Payment Methods',
     PayWallet: 'Pay With Tavo Wallet',
@@ -124,6 +127,7 @@ export const payment = {
     tamara: {
       title: 'Tamara',
     },
+    mayBePaid: 'This order may be paid already. Look at My Tickets before you pay again.',
     alreadyPaid: {
       title: 'Already paid',
       message:

@@ -33,7 +33,11 @@ function homeIcon(focused: boolean) {
 export const classicTab = (label: string, icon: (focused: boolean) => ReactNode): BottomTabNavigationOptions => ({
   tabBarAccessibilityLabel: label,
   tabBarIcon: ({ focused }) => icon(focused),
-  tabBarLabel: ({ focused }) => <Text style={[styles.label, focused && styles.focusedLabel]}>{label}</Text>,
+  tabBarLabel: ({ focused }) => (
+    <Text numberOfLines={1} style={[styles.label, focused && styles.focusedLabel]}>
+      {label}
+    </Text>
+  ),
 });
 
 export const classicGameTab = () => ({
@@ -83,7 +87,8 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.stabledark,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  label: { color: Colors.light, fontSize: 10, lineHeight: 16 },
+  // The Arabic home's label is wider than its tab, and may use the room that its short neighbours leave.
+  label: { width: 120, maxWidth: 120, color: Colors.light, fontSize: 10, lineHeight: 16, textAlign: 'center' },
   focusedLabel: { fontSize: 12 },
   cap: {
     width: 60,

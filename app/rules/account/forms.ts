@@ -1,3 +1,4 @@
+import { isCityIn } from '../cityGroups';
 import { containsEmail, isEmail } from '../text/email';
 
 /** What the sign-up and a guest's completion ask for. */
@@ -16,10 +17,8 @@ export const hasPhoneLength = (phone: string) => phone.length >= 8 && phone.leng
 /** The text starts with a number of seven digits or more; leading zeros don't count. */
 export const startsWithPhoneNumber = (phone: string | null | undefined) => /^\+?0*[1-9]\d{6}/.test(phone ?? '');
 
-const EMIRATES_CITIES = [1, 9];
-
 /** The country in which the sign-up's phone field starts. */
-export const signUpCountry = (cityId: number | null) => (EMIRATES_CITIES.includes(cityId ?? 0) ? 'ae' : 'sa');
+export const signUpCountry = (cityId: number | null) => (isCityIn('emiratesPhoneAtSignUp', cityId) ? 'ae' : 'sa');
 
 /** A message is a text's key; `t` checks it where it is shown. */
 const firstFault =

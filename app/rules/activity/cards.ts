@@ -1,6 +1,9 @@
 import type { Activity } from '@/types/activity';
 import type { Amount } from '@/types/ticket';
 
+import { percentOf } from '../money';
+import { listText } from '../text/list';
+
 export type LabelEntry = { type: 'age' | 'category'; name?: string | null };
 
 /** The chips of a card: the ages' text, where there is one, and then the categories. */
@@ -12,8 +15,7 @@ export const labelsOf = (ages: string, categories: Activity['categories']): Labe
 export const ratingOf = ({ show_reviews, average_rating }: Pick<Activity, 'show_reviews' | 'average_rating'>) =>
   show_reviews ? Math.round(average_rating ?? 0) : false;
 
-export const placeOf = ({ location_name, branch, area_name }: Activity) =>
-  [location_name, branch, area_name].filter(Boolean).join(', ');
+export const placeOf = ({ location_name, branch, area_name }: Activity) => listText([location_name, branch, area_name]);
 
 export const isInAbuDhabi = ({ city }: Pick<Activity, 'city'>) => city === 'abu_dhabi';
 
@@ -26,7 +28,7 @@ export function wholeCashback(cashback: Amount | null | undefined): number | nul
 /** Null unless there is a saving. The old price may be a display text such as "1,200". */
 export function percentOff(old: Amount | null | undefined, current: Amount | null | undefined): number | null {
   const before = Number(String(old).replaceAll(',', ''));
-  const percent = Math.round(((before - Number(current ?? NaN)) / before) * 100);
+  const percent = percentOf(before - Number(current ?? NaN), before);
   return percent > 0 ? percent : null;
 }
 

@@ -1,9 +1,11 @@
 import type { Company } from '@/types/activity';
 
+import { listText } from '../text/list';
+
 /** A vendor's excerpt takes the lines that its stars and its count of locations leave free. */
 export const excerptLines = (rating?: number | false | null, locations?: number | null) =>
   (rating ? 2 : 3) + (typeof locations === 'number' && locations <= 1 ? 1 : 0);
 
 /** The venues of a group have names of their own; branches are told apart by where they are. */
 export const branchTitleOf = ({ name, branch, area_name }: Company, isCluster?: boolean | null) =>
-  isCluster ? (name ?? '') : [branch, area_name].filter(Boolean).join(', ');
+  isCluster ? (name ?? '') : listText([branch, area_name]);

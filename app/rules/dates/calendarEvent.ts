@@ -1,5 +1,7 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 
+import { listText } from '../text/list';
+
 export interface CalendarActivity {
   name?: string | null;
   location_name?: string | null;
@@ -31,7 +33,7 @@ export function calendarEvent(activity: CalendarActivity, range: DateRange, now:
   const [hour, minute] = (openingOn(day)?.start_time ?? '').split(':').map((part) => Number.parseInt(part, 10));
   return {
     title: activity.name ?? '',
-    location: [activity.location_name, activity.address].filter(Boolean).join(', '),
+    location: listText([activity.location_name, activity.address]),
     startDate: day
       .startOf('day')
       .hour(hour || 0)

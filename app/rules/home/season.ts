@@ -1,12 +1,12 @@
-const ANIMATIONS = { ramadan2: 'ramadan', eid: 'eid', summer: 'summerBeach', saudi: 'saudiFlag' } as const;
+import { isCityIn } from '../cityGroups';
 
-const NEW_YEAR_CITIES = [1, 9];
+const ANIMATIONS = { ramadan2: 'ramadan', eid: 'eid', summer: 'summerBeach', saudi: 'saudiFlag' } as const;
 
 /** How the configuration's `app_theme` decorates a header. Only the band also shows under a title. */
 export function seasonOf(theme: string | null, cityId?: number | null, screen?: string) {
   return {
     animation: Object.entries(ANIMATIONS).find(([name]) => name === theme)?.[1],
-    hat: theme === 'newyear' && NEW_YEAR_CITIES.includes(Number(cityId)),
+    hat: theme === 'newyear' && isCityIn('newYearDecoration', Number(cityId)),
     ribbon: theme === 'pink',
     band: theme === 'ramadan' && screen !== 'collection' && screen !== 'blogs',
   };

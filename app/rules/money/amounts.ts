@@ -6,10 +6,14 @@ export function amountOf(value: Amount | null | undefined): number {
   return Number.isFinite(amount) ? amount : 0;
 }
 
-/** To two decimals, halves upwards. The floating tail is cut first, or 1.005 would go down. */
-export function roundMoney(value: Amount | null | undefined): number {
-  return Math.round(Number((amountOf(value) * 100).toFixed(6))) / 100 || 0;
-}
+/** The floating tail is cut first, or some exact halves would go down. */
+const halvesUp = (value: number) => Math.round(Number(value.toFixed(6)));
+
+/** To two decimals, halves upwards. */
+export const roundMoney = (value: Amount | null | undefined): number => halvesUp(amountOf(value) * 100) / 100 || 0;
+
+/** In whole per cent, halves upwards. */
+export const percentOf = (part: number, whole: number): number => halvesUp((part * 100) / whole);
 
 /** "25.00": the form for request bodies. */
 export const twoDecimals = (value: Amount | null | undefined): string => roundMoney(value).toFixed(2);

@@ -46,6 +46,7 @@ test.each([
 test.each([
   [{ original_price_adult: 200, price_adult: 150, percentage: true }, 25],
   [{ original_price_adult: 200, price_adult: '149.5' }, 51],
+  [{ original_price_adult: 6, price_adult: 3.45, percentage: true }, 43],
   [{ original_price_adult: 0, price_adult: 150 }, undefined],
 ])('the saving of %j is %s', (given, saving) => {
   expect(savingOf(given)).toBe(saving);

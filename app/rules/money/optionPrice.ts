@@ -1,6 +1,6 @@
 import type { Amount } from '@/types/ticket';
 
-import { amountOf, roundMoney } from '.';
+import { amountOf, percentOf, roundMoney } from '.';
 
 export type OptionPrices = Record<
   'price_adult' | 'price_child' | 'original_price_adult' | 'original_price_child',
@@ -33,5 +33,5 @@ export function savingOf(option: Saving): number | undefined {
   const now = amountOf(option.price_adult);
   if (!before || !now) return undefined;
   const saved = roundMoney(before - now);
-  return Math.round(option.percentage ? (saved * 100) / before : saved);
+  return option.percentage ? percentOf(saved, before) : Math.round(saved);
 }

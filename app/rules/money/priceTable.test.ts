@@ -24,6 +24,7 @@ test.each([
   ['of later times, the adult one', [own(true, option([100, 80]), option([200, 150], [50, 5]))], [20, 25]],
   ['in the unit of the first group', [own(true, option([100, 80])), own(false, option([200, 150]))], [20, 25]],
   ['halves away from zero', [own(true, option([200, 199]), option([200, 201]))], [1, -1]],
+  ['a half that the floating tail would lower', [own(true, option([6, 3.45]))], [43]],
   ['none without a price before', [own(true, option([0, 80]), option([null, 80]))], [0, 0]],
   ['no floating tail', [own(false, option([33.1, 30]))], [3.1]],
 ])('the discount is %s', (_, tour_items, discount) => {

@@ -1,6 +1,6 @@
 import type { Amount, OptionId, TicketFields, TimeOption } from '@/types/ticket';
 
-import { amountOf, roundMoney } from '.';
+import { amountOf, percentOf, roundMoney } from '.';
 
 /** One ticket option. Its lists hold one value for each time at which it is offered. */
 export type PriceEntry = {
@@ -27,7 +27,7 @@ function discountOf(original: Amount | null | undefined, price: Amount | null | 
   const before = amountOf(original);
   if (before === 0) return 0;
   const saved = roundMoney(before - amountOf(price));
-  return inPerCent ? Math.sign(saved) * Math.round(Math.abs((saved * 100) / before)) : saved;
+  return inPerCent ? Math.sign(saved) * percentOf(Math.abs(saved), Math.abs(before)) : saved;
 }
 
 const emptyEntry = (id: OptionId, option: TimeOption, percentage: boolean): PriceEntry => ({

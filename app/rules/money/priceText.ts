@@ -1,5 +1,6 @@
 import type { Amount } from '@/types/ticket';
 
+import { hasArabic } from '../text/list';
 import { formatMoney, toNumber, twoDecimals, withDecimal } from './amounts';
 
 type Sum = Amount | null | undefined;
@@ -67,5 +68,5 @@ export function priceText(amount: Sum, form: PriceForm, setting: PriceSetting, e
   const parts = (codeFirst ? [currency, digits] : [digits, currency]).filter(Boolean);
   const text = `${extras.sign ?? ''}${parts.join(tight ? '' : ' ')}${extras.suffix ?? ''}`;
   if (!setting.isRTL) return text;
-  return `${/[ء-ي]/.test(currency) ? RIGHT_TO_LEFT : LEFT_TO_RIGHT}${text}${END}`;
+  return `${hasArabic(currency) ? RIGHT_TO_LEFT : LEFT_TO_RIGHT}${text}${END}`;
 }

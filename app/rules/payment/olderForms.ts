@@ -1,17 +1,14 @@
 import type { Switch } from '@/types/config';
 import type { LoyaltyProgram, MobilyOption, PaymentMethod } from '@/types/payment';
 
+import { isCityIn } from '../cityGroups';
 import { digitsOf } from '../text/digits';
 import { amountProblem, isAffordable, type AmountProblem } from './loyalty';
 
 // What the older checkout offers, and what its forms accept. The newer one has lists and checks of its own.
 
-const among = (cityIds: number[]) => (cityId?: number | null) => cityIds.some((id) => id === cityId);
-
-export const offersLoyalty = among([2, 3, 6, 12]);
-export const takesStcPay = among([2, 3, 6, 12, 13]);
-const takesTamara = among([1, 2, 3, 6, 9, 12, 13]);
-const isInEmirates = among([1, 9]);
+export const offersLoyalty = (cityId?: number | null) => isCityIn('olderCheckoutLoyalty', cityId);
+export const takesStcPay = (cityId?: number | null) => isCityIn('olderCheckoutStcPay', cityId);
 
 const STC_CITY_NAMES = ['Jeddah', 'Riyadh', 'Eastern Province'];
 
@@ -20,12 +17,12 @@ type Setting = { os: string; cityId?: number | null; cityName: string; enableTam
 export function offeredMethods({ os, cityId, cityName, enableTamara, useTamara }: Setting): PaymentMethod[] {
   const methods: PaymentMethod[] = ['creditCard'];
   if (os === 'ios') methods.push('applePay');
-  if (takesTamara(cityId) && enableTamara === 'true' && useTamara) methods.push('tamara');
+  if (isCityIn('olderCheckoutTamara', cityId) && enableTamara === 'true' && useTamara) methods.push('tamara');
   if (STC_CITY_NAMES.includes(cityName)) methods.push('stcPay');
   return methods;
 }
 
-export const tamaraCountry = (cityId?: number | null) => (isInEmirates(cityId) ? 'ae' : 'sa');
+export const tamaraCountry = (cityId?: number | null) => (isCityIn('emiratesPhoneAtTamara', cityId) ? 'ae' : 'sa');
 
 export type PhoneProblem = 'missingPhone' | 'invalidNumber';
 

@@ -1,4 +1,5 @@
-import { oldPriceText, priceText, starsOf } from './results';
+import { priceText } from '../money/priceText';
+import { oldPriceOf, starsOf } from './results';
 
 test.each([
   [4.6, 5],
@@ -15,5 +16,6 @@ test.each([
   ['0.0', '0.0 AED', ''],
   [null, '', ''],
 ])('%p reads %p as the price and %p as the old price', (price, current, old) => {
-  expect([priceText(price, 'AED'), oldPriceText(price, 'AED')]).toEqual([current, old]);
+  const shown = [price, oldPriceOf({ old_price: price })];
+  expect(shown.map((amount) => priceText(amount, 'asSent', { code: 'AED', isRTL: false }))).toEqual([current, old]);
 });

@@ -14,11 +14,9 @@ export const activityResults = (entries: readonly SearchResult[]) =>
 /** What nobody has rated yet shows all five. */
 export const starsOf = (rate?: number | null) => Math.round(Number(rate) || 5);
 
-export const priceText = (price: Amount | null | undefined, currency: string) =>
-  price == null || price === '' ? '' : `${price} ${currency}`;
-
-export const oldPriceText = (price: Amount | null | undefined, currency: string) =>
-  amountOf(price) === 0 ? '' : priceText(price, currency);
+/** An old price of 0 is none. */
+export const oldPriceOf = ({ old_price }: { old_price?: Amount | null }) =>
+  amountOf(old_price) === 0 ? null : old_price;
 
 /** Whether a list at this offset counts as scrolled for analytics. */
 export const isInScrollBand = (offset: number) => offset >= SCROLL_BAND.from && offset <= SCROLL_BAND.to;

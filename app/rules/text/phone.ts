@@ -4,7 +4,11 @@ import { latinDigits } from './digits';
  * The text of a phone field as screens get it: "+" and digits. Arabic digits count, "00" stands for "+", and a number
  * without either is one of the field's country.
  */
-export function phoneText(typed: string, dialCode: number): string {
+export const phoneText = (typed: string, dialCode: number): string =>
+  // In the Emirates and Saudi Arabia people type their own number with its 0, also behind the dial code.
+  international(typed, dialCode).replace(/^(\+971|\+966)0(?=\d{9}$)/, '$1');
+
+function international(typed: string, dialCode: number): string {
   const latin = latinDigits(typed);
   // A whole number pasted behind the dial code brings its own "+".
   const digits = latin.slice(Math.max(0, latin.search(/\+[^+]+$/))).replace(/\D/g, '');

@@ -1,4 +1,4 @@
-import { t, tFrom } from '@/i18n';
+import { i18n, t, tFrom } from '@/i18n';
 import { figureText } from '@/rules/money';
 import { priceTable } from '@/rules/money/priceTable';
 import { ageRanges } from '@/rules/text/ages';
@@ -12,7 +12,7 @@ export const formatting = {
   formatAges(ages?: readonly number[] | null): string {
     if (!ages?.length) return '';
     if (ages.length === dataState.ages.length) return t('agePad.all');
-    return `${ageRanges(ages, (age) => tFrom('ages', age))} ${t('ages.yrs')}`;
+    return `${ageRanges(ages, (age) => tFrom('ages', age), i18n.locale === 'ar')} ${t('ages.yrs')}`;
   },
 
   /** 120 reads "120" and 120.5 "120.50"; what is no number gives nothing. */

@@ -43,7 +43,7 @@ export async function openNewestTickets(page: Page, phone: Phone) {
 
 /** On an open ticket. The outcome is an alert. */
 export async function redeemWithPin(page: Page, phone: Phone, pin = VENUE_PIN) {
-  await phone.button(/^(Redeem|استخدام التذكرة)$/).click();
+  await phone.button(/^(Redeem|استخدم التذكرة)$/).click();
   await page.getByPlaceholder(/^(Redeem code|الرمز السري)/).fill(pin);
   await phone.button(/^(Submit|إرسال)$/).click();
 }

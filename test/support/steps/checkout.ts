@@ -8,7 +8,7 @@ export const DECLINED_CARD = '4000000000000002';
 export const SERVED_PHONE = '+966512345678';
 export const UNSERVED_PHONE = '+966512345699';
 
-export const payNow = (phone: Phone) => phone.button(/^(Pay Now|الدفع الآن)$/).click();
+export const payNow = (phone: Phone) => phone.button(/^(Pay Now|ادفع الآن)$/).click();
 
 /** Fills in the card form of either checkout, which must be showing. */
 export async function typeCard(page: Page, number = GOOD_CARD) {
@@ -60,7 +60,7 @@ export async function redeemAtMerit(page: Page, phone: Phone, amount: string) {
 
 export async function expectSuccess(phone: Phone) {
   await expect.poll(phone.route).toBe('ReservationSuccess');
-  await expect(phone.button(/^(View ticket|عرض التذكرة)$/)).toBeVisible();
+  await expect(phone.button(/^(View ticket|اعرض التذكرة)$/)).toBeVisible();
 }
 
 /** From the newer checkout of a member with saved cards to the success screen. */

@@ -5,7 +5,7 @@ import { Colors, Fonts, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { isSwitchedOn } from '@/rules/activity/details';
 import { amountOf } from '@/rules/money';
-import { ConfigStore, DataStore, UserStore } from '@/stores';
+import { ConfigStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 import { FoldedText } from './FoldedText';
@@ -36,7 +36,7 @@ export const Summary = observer(function Summary({ activity }: { activity: Activ
         <View style={[styles.line, styles.cashback]}>
           <Icon icon="largeWallet" size={20} />
           <Text style={styles.cashbackText}>
-            {`${DataStore.formatPrice(cashback)} ${UserStore.currency} ${t('activity.cashbackPlain')}`}
+            {`${UserStore.priceText(cashback, 'short')} ${t('activity.cashbackPlain')}`}
           </Text>
         </View>
       )}

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, SingleLineButton, Text } from '@/components';
+import { Colors, Fonts, SingleLineButton, TapArea, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { bookingFactsOf, listedOptions, type ListedOption } from '@/rules/activity/details';
 import { shownPrice } from '@/rules/money/optionPrice';
 import { Segment } from '@/services/analytics';
-import { DataStore, UserStore } from '@/stores';
+import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 import { buyOption } from '../shared/booking';
@@ -30,22 +30,23 @@ type Props = { option: ListedOption; book_now: Activity['book_now']; onBuy: () =
 
 const TimeOption = observer(function TimeOption({ option: { entry, percentOff }, book_now, onBuy }: Props) {
   const { price, listPrice, isSale } = shownPrice(entry, percentOff !== undefined);
-  const money = (amount: number) => `${UserStore.currency} ${DataStore.formatPrice(amount)}`;
   // The suffix stands for "no cents".
   const suffix = isSale && Number.isInteger(price) ? t('shared.amount.suffix') : '';
   const buy = t('activity.buyTimeOption');
   return (
     // The whole card takes the tap; screen readers and keyboards use its button.
-    <Pressable accessible={false} tabIndex={-1} onPress={onBuy} style={styles.card}>
+    <TapArea onPress={onBuy} style={styles.card}>
       <View style={styles.row}>
         <Text style={styles.name}>{entry.name}</Text>
         <View style={styles.prices}>
           <View style={styles.hints}>
-            {listPrice !== undefined && <Text style={[styles.hint, styles.struck]}>{money(listPrice)}</Text>}
+            {listPrice !== undefined && (
+              <Text style={[styles.hint, styles.struck]}>{UserStore.priceText(listPrice, 'shortCodeFirst')}</Text>
+            )}
             {isSale && <Text style={styles.hint}>{`${percentOff}% ${t('shared.amount.off')}`.toUpperCase()}</Text>}
             {!isSale && book_now === 'rayna' && <Text style={styles.hint}>{t('shared.amount.from')}</Text>}
           </View>
-          <Text style={styles.price}>{money(price) + suffix}</Text>
+          <Text style={styles.price}>{UserStore.priceText(price, 'shortCodeFirst', { suffix })}</Text>
         </View>
       </View>
       <View style={[styles.row, styles.foot]}>
@@ -54,7 +55,7 @@ const TimeOption = observer(function TimeOption({ option: { entry, percentOff },
         </View>
         <SingleLineButton title={buy} aria-label={`${buy} ${entry.name}`} onPress={onBuy} style={styles.buy} />
       </View>
-    </Pressable>
+    </TapArea>
   );
 });
 

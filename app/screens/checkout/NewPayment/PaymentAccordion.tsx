@@ -3,8 +3,8 @@ import { useState, type PropsWithChildren } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { formatMoney, withDecimal } from '@/rules/money';
-import { NewPaymentsStore } from '@/stores';
+import type { PriceForm } from '@/rules/money/priceText';
+import { NewPaymentsStore, UserStore } from '@/stores';
 
 import { AccordionHeader } from './AccordionHeader';
 import { LoyaltyProgramChooser } from './loyalty/LoyaltyProgramChooser';
@@ -28,7 +28,7 @@ export const PaymentAccordion = observer(function PaymentAccordion(props: Props)
   const [isLoyaltyOpen, setLoyaltyOpen] = useState(false);
   const view = views[method];
   const isCovered = remainingPrice === 0;
-  const inCurrency = (amount: string | number) => `${amount} ${NewPaymentsStore.currency ?? ''}`;
+  const deducted = (amount: number, form: PriceForm) => UserStore.priceText(amount, form, { sign: '-' });
 
   function showLoyalty(isOpen: boolean) {
     animateNextLayout();
@@ -46,9 +46,9 @@ export const PaymentAccordion = observer(function PaymentAccordion(props: Props)
     <View style={styles.rows}>
       {offersWallet && (
         <AccordionHeader
-          title={`${t('newPayment.wallet.title')} (${inCurrency(withDecimal(walletBalance))})`}
+          title={`${t('newPayment.wallet.title')} (${UserStore.priceText(walletBalance, 'grouped')})`}
           glyph="wallet"
-          amount={`-${inCurrency(walletPaidAmount)}`}
+          amount={deducted(walletPaidAmount, 'asSent')}
           isTicked={walletChecked}
           view={view}
           onPress={toggleWallet}
@@ -58,7 +58,7 @@ export const PaymentAccordion = observer(function PaymentAccordion(props: Props)
         <AccordionHeader
           title={t('newPayment.loyaltyProgram.title')}
           glyph="gift"
-          amount={`-${inCurrency(loyaltyPaidAmount)}`}
+          amount={deducted(loyaltyPaidAmount, 'asSent')}
           isTicked={isLoyaltyOpen || loyaltyPaidAmount > 0}
           isNeedless={isCovered && loyaltyPaidAmount === 0 && !isLoyaltyOpen}
           view={view}
@@ -69,7 +69,7 @@ export const PaymentAccordion = observer(function PaymentAccordion(props: Props)
       <AccordionHeader
         title={t(`newPayment.${method}.title`)}
         glyph="credit-card"
-        amount={`-${inCurrency(formatMoney(remainingPrice))}`}
+        amount={deducted(remainingPrice, 'full')}
         isTicked={!isCovered}
         isNeedless={isCovered}
         view={view}

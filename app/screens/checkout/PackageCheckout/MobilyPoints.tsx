@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { SingleLineButton } from '@/components';
 import { t } from '@/i18n';
 import { affordableOptions } from '@/rules/payment/olderForms';
-import { NewPaymentsStore } from '@/stores';
+import { NewPaymentsStore, UserStore } from '@/stores';
 import type { MobilyOption } from '@/types/payment';
 
 import { FieldError } from '../shared/Field';
@@ -30,7 +30,7 @@ export function MobilyPoints({ onClose }: { onClose: () => void }) {
         {options.map((option) => (
           <Choice
             key={option.redeem_code}
-            title={`${option.redeem_points ?? ''} Points - ${option.redeem_amount} SAR`}
+            title={`${option.redeem_points ?? ''} Points - ${UserStore.priceText(option.redeem_amount, 'asSent')}`}
             chosen={option === chosen}
             onPress={() => setChosen(option)}
           />

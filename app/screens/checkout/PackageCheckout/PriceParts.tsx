@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CheckboxNew, Colors, Fonts, Text } from '@/components';
 import { t } from '@/i18n';
-import { twoDecimals } from '@/rules/money';
+import type { PriceForm } from '@/rules/money/priceText';
 import { offersLoyalty } from '@/rules/payment/olderForms';
 import { DataStore, NewPaymentsStore, UserStore } from '@/stores';
 
@@ -17,12 +17,13 @@ const Row = observer(function Row({ amount, onPress, ...box }: RowProps) {
   return (
     <View style={styles.row}>
       <CheckboxNew {...box} onPress={NewPaymentsStore.loading ? undefined : onPress} />
-      <Text style={[styles.amount, box.checked && styles.inUse]}>{`${amount} ${UserStore.currency}`}</Text>
+      <Text style={[styles.amount, box.checked && styles.inUse]}>{amount}</Text>
     </View>
   );
 });
 
-const deducted = (amount: string | number, isTicked: boolean) => `${isTicked ? '-' : ''}${amount}`;
+const deducted = (amount: number, form: PriceForm, isTicked: boolean) =>
+  UserStore.priceText(amount, form, { sign: isTicked ? '-' : '' });
 
 /** Who pays what: the wallet, loyalty points, and a card the rest. */
 export const PriceParts = observer(function PriceParts() {
@@ -43,7 +44,7 @@ export const PriceParts = observer(function PriceParts() {
         <View style={styles.part}>
           <Row
             label={`${t('newTicketCheckout.PayWallet')} ${DataStore.formatPrice(walletBalance)}`}
-            amount={deducted(twoDecimals(walletShare), walletChecked)}
+            amount={deducted(walletShare, 'fixed', walletChecked)}
             checked={walletChecked}
             onPress={toggleWallet}
           />
@@ -53,7 +54,7 @@ export const PriceParts = observer(function PriceParts() {
         <View style={styles.part}>
           <Row
             label={t('newTicketCheckout.PayLoyality')}
-            amount={deducted(loyaltyPaidAmount, showsPoints)}
+            amount={deducted(loyaltyPaidAmount, 'asSent', showsPoints)}
             checked={showsPoints}
             onPress={() => !redemption && remainingPrice > 0 && setLoyaltyTicked(!isLoyaltyTicked)}
           />
@@ -62,7 +63,7 @@ export const PriceParts = observer(function PriceParts() {
       )}
       <Row
         label={t('newTicketCheckout.PayCard')}
-        amount={twoDecimals(remainingPrice)}
+        amount={UserStore.priceText(remainingPrice, 'fixed')}
         checked={remainingPrice > 0}
         onPress={() => remainingPrice === 0 && NewPaymentsStore.setWalletChecked(false)}
       />
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: GUTTER,
   },
-  amount: { flexShrink: 0, fontSize: Fonts.m, fontWeight: 'bold', color: Colors.darkGey, writingDirection: 'ltr' },
+  amount: { flexShrink: 0, fontSize: Fonts.m, fontWeight: 'bold', color: Colors.darkGey },
   inUse: { color: Colors.positivedarker },
 });

@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts, Input, Label, Text } from '@/components';
-import { field } from '@/components/forms/field';
-import type { InputProps } from '@/components/forms/Input';
+import { Colors, field, Fonts, Input, Label, Text, type InputProps } from '@/components';
 import { direction } from '@/platform/direction';
-import { latinDigits } from '@/rules/text/digits';
 
 export function FieldError({ text }: { text?: string | null }) {
   if (!text) return null;
@@ -24,11 +21,8 @@ type Props = Omit<InputProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/**
- * A labelled box for digits, which it makes Latin whatever the keyboard. They run from the left in Arabic too, or the
- * groups of a card number would swap.
- */
-export function NumberField({ label, error, mark, style, onChangeText, ...input }: Props) {
+/** A labelled box for digits. They run from the left in Arabic too, or the groups of a card number would swap. */
+export function NumberField({ label, error, mark, style, ...input }: Props) {
   return (
     <View style={style}>
       {!!label && <Label text={label} style={styles.label} />}
@@ -39,8 +33,7 @@ export function NumberField({ label, error, mark, style, onChangeText, ...input 
           autoCorrect={false}
           placeholderTextColor={Colors.royalLight}
           {...input}
-          onChangeText={(typed) => onChangeText?.(latinDigits(typed))}
-          style={[field.bare, styles.digits]}
+          style={[field.bare, field.digits]}
         />
         {mark}
       </View>
@@ -52,6 +45,5 @@ export function NumberField({ label, error, mark, style, onChangeText, ...input 
 const styles = StyleSheet.create({
   label: { fontSize: Fonts.s },
   box: { flexDirection: direction.isRTL ? 'row-reverse' : 'row', alignItems: 'center', gap: 8 },
-  digits: { textAlign: 'left', writingDirection: 'ltr' },
   error: { marginTop: 6, fontSize: 14, color: Colors.assertive },
 });

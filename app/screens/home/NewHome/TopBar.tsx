@@ -23,7 +23,7 @@ export const TopBar = observer(function TopBar() {
     tenant.country_code && DataStore.tenants.length > 0
       ? { title: tenant.name, flag: tenant.country_code }
       : { title: t('alert.pick_city'), icon: 'marker_dark' };
-  const balance = `${currency} ${DataStore.formatPrice(wallet?.balance) ?? 0}`;
+  const balance = UserStore.priceText(wallet?.balance ?? 0, 'shortCodeFirst');
   return (
     <>
       <Header

@@ -5,7 +5,7 @@ import { Colors, Fonts, Glyph, RemoteImage, Text, Touchable, type GlyphName } fr
 import { t, tFrom } from '@/i18n';
 import { bookingDateText, expiryText, isConfirmed, shownStatus } from '@/rules/booking/kept';
 import { imageKitSource } from '@/services/pictures';
-import { DataStore, UserStore } from '@/stores';
+import { UserStore } from '@/stores';
 import type { Reservation } from '@/types/reservation';
 
 const PICTURE_PIXELS = 336;
@@ -17,7 +17,6 @@ export const BookingCard = observer(function BookingCard({ reservation, isPast, 
   const confirmed = isConfirmed(reservation);
   const status = tFrom('bookings.status', shownStatus(reservation));
   const expiry = isPast ? '' : expiryText(reservation);
-  const price = DataStore.formatPrice(reservation.price);
   return (
     <View style={[styles.row, isPast && styles.past]}>
       <Touchable disabled={!confirmed} onPress={() => onOpen(id)} style={styles.card}>
@@ -33,7 +32,7 @@ export const BookingCard = observer(function BookingCard({ reservation, isPast, 
             {activity?.location_name}
           </Text>
           <Line glyph="calendar" text={bookingDateText(reservation)} />
-          <Line glyph="credit-card" text={price && `${price} ${UserStore.currency}`} />
+          <Line glyph="credit-card" text={UserStore.priceText(reservation.price, 'short')} />
           <Line glyph="user" text={persons?.toString()} />
         </View>
       </Touchable>

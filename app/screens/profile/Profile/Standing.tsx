@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
-import { ButtonCta, ImgIntro } from '@/components';
-import { askForPhoto } from '@/components/photos/askForPhoto';
+import { askForPhoto, ButtonCta, ImgIntro } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { photoOf } from '@/rules/account/profile';
 import { Segment } from '@/services/analytics';
-import { ConfigStore, DataStore, UserStore } from '@/stores';
+import { ConfigStore, UserStore } from '@/stores';
 
 import { StarryBlock } from './rows';
 
@@ -39,7 +38,7 @@ export const Standing = observer(function Standing() {
           icon="money_case"
           iconWidth={20}
           label={t('wallet.balance')}
-          title={`${currency} ${DataStore.formatPrice(amount)}`}
+          title={UserStore.priceText(amount, 'shortCodeFirst')}
           action={t('wallet.wallet')}
           onPress={openWallet}
         />

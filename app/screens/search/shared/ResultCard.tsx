@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Glyph, RemoteImage, Stars, Text, Touchable } from '@/components';
+import { openActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { starsOf } from '@/rules/search/results';
 import { imageKitSource } from '@/services/pictures';
@@ -17,7 +18,7 @@ export function ResultCard({ data, price, oldPrice, onOpen }: Props) {
 
   function open() {
     onOpen?.();
-    nav.open('ActivityFlow', { screen: 'Activity', params: { activity: { id: data.activity_id } } });
+    openActivity(nav, { id: data.activity_id });
   }
 
   return (
@@ -36,9 +37,11 @@ export function ResultCard({ data, price, oldPrice, onOpen }: Props) {
           </View>
         )}
         <View style={styles.foot}>
-          <Stars rating={starsOf(data.rate)} size={10} style={styles.stars} />
-          {!!oldPrice && <Text style={styles.oldPrice}>{oldPrice}</Text>}
-          <Text style={styles.price}>{price}</Text>
+          <Stars rating={starsOf(data.rate)} size={10} />
+          <View style={styles.prices}>
+            {!!oldPrice && <Text style={styles.oldPrice}>{oldPrice}</Text>}
+            <Text style={styles.price}>{price}</Text>
+          </View>
         </View>
       </View>
     </Touchable>
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   placeName: { flexShrink: 1, fontSize: Fonts.xs, color: Colors.royal },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, marginTop: 'auto' },
-  stars: { marginEnd: 'auto' },
+  prices: { flexDirection: 'row', alignItems: 'center', gap: 5, marginStart: 'auto' },
   oldPrice: { fontSize: Fonts.xs, color: Colors.royal, textDecorationLine: 'line-through' },
   price: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.assertive },
 });

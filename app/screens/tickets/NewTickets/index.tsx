@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,12 +22,12 @@ import {
   TermsRow,
   Text,
   TicketOptionNew,
+  useInFrontCheck,
   useUpdateGate,
 } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { GameStore, NewTicketsVisit, UserStore, type Order } from '@/stores';
-import type { CartOption } from '@/stores/tickets';
+import { GameStore, NewTicketsVisit, UserStore, type CartOption, type Order } from '@/stores';
 import type { RouteParams } from '@/types/routes';
 
 import { Summary } from './Summary';
@@ -68,7 +67,7 @@ const Options = observer(function Options({ visit }: { visit: NewTicketsVisit })
 
 const OrderPage = observer(function OrderPage({ activity, timeOption }: RouteParams['NewTickets']) {
   const nav = useNav();
-  const { isFocused } = useNavigation();
+  const isFocused = useInFrontCheck();
   const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav, isFocused));
   useEffect(() => {
     void visit.order.reload();
@@ -84,7 +83,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
   const footer = (
     <Footer style={frozen}>
       <TermsRow buyer={buyer} cart={cart} />
-      <BuyRow chatCities={CITIES_WITH_CHAT}>
+      <BuyRow chatIn="chatOnNewerTickets">
         <SingleLineButton title={t('activity.buy')} loading={state.isLeaving} onPress={visit.buy} />
       </BuyRow>
     </Footer>

@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
   chosen: { borderColor: Colors.positive, backgroundColor: Colors.stablepositivelight },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { fontSize: Fonts.xs, fontWeight: 'bold', color: Colors.dark },
-  logo: { width: '100%', height: 32 },
+  // Low enough that the height, not the card's width, sizes logos of different shapes.
+  logo: { width: '100%', height: 19, marginVertical: 6 },
 });

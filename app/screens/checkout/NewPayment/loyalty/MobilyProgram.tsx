@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors, Fonts, Text } from '@/components';
 import { t } from '@/i18n';
 import { amountOf } from '@/rules/money';
-import { NewPaymentsStore } from '@/stores';
+import { NewPaymentsStore, UserStore } from '@/stores';
 
 import { Control } from '../../shared/Control';
 import { FieldError } from '../../shared/Field';
@@ -48,7 +48,7 @@ export const MobilyProgram = observer(function MobilyProgram({ totalAmount }: { 
                 style={[styles.chip, option === chosen && styles.filled]}
               >
                 <Text style={[styles.chipText, option === chosen && styles.filledText]}>
-                  {`${t('newPayment.loyaltyProgram.points')} -${option.redeem_amount} SAR`}
+                  {`${t('newPayment.loyaltyProgram.points')} ${UserStore.priceText(option.redeem_amount, 'asSent', { sign: '-' })}`}
                 </Text>
               </Control>
             ))}
