@@ -8,6 +8,7 @@ import type { AddressInfo } from 'node:net';
 import type { AppConfigReply } from '../app/types/config';
 import { type GameType, gameTypes } from './catalogue/game';
 import { families } from './routes';
+import { dateHeader } from './support/clock';
 import { Malformed, Refusal } from './support/http';
 import { createTraffic } from './support/traffic';
 import { createWorld } from './world';
@@ -32,7 +33,7 @@ export function createBackend({ config, game, pageFolder }: Options = {}) {
     const page = serveStatic({ root: pageFolder, path: 'index.html' });
     for (const serve of [file, page]) app.get('*', (c, next) => (isRoute('GET', c.req.path) ? next() : serve(c, next)));
   }
-  app.use(traffic.middleware).route('/', routes);
+  app.use(dateHeader(world), traffic.middleware).route('/', routes);
   app.notFound((c) => {
     throw new Malformed(`No route for ${c.req.method} ${c.req.path}`);
   });

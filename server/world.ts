@@ -7,6 +7,7 @@ import { sampleUsers } from './data/users';
 import { createPartners } from './partners/state';
 import { createPayments, type Booking, type LedgerEntry } from './payments/state';
 import type { LoggedEvent } from './routes/eventLog';
+import { createClock } from './support/clock';
 
 const sampleConfig = (): AppConfigReply => ({
   app_header_style: null,
@@ -32,6 +33,7 @@ const sampleConfig = (): AppConfigReply => ({
 /** All that the server remembers. Tests read it, and change it to set a scene. */
 export const createWorld = (config: AppConfigReply = {}, game?: GameType) => ({
   config: { ...sampleConfig(), ...config },
+  clock: createClock(),
   users: sampleUsers(),
   partners: createPartners(),
   accounts: { lastId: 1000, messages: [] as (ContactMessage & { userId: number | null })[] },

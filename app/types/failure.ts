@@ -5,4 +5,9 @@ export type Failure = {
   response?: { status: number; data: unknown };
 };
 
-export type Reply<Data> = { status: number; data: Data };
+export type Reply<Data> = {
+  status: number;
+  data: Data;
+  /** The `Date` header of a successful reply: the server's own clock. */
+  date?: string;
+};

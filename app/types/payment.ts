@@ -25,7 +25,7 @@ export type CaptureReply = ReservationReply & {
   response?: { error_type?: string | null } | null;
 };
 
-/** "paid", "payment_pending", null while nothing has been tried; anything else has failed. */
+/** "paid", "payment_pending", null while nothing has been tried; any other text has failed. */
 export type PaymentStatus = { payment_status?: string | null; message?: string | null };
 
 export type TamaraAvailability = { availability?: boolean | null; installments?: number | null };
@@ -81,7 +81,8 @@ export type Redemption = { program: LoyaltyProgram; transactionId: string; amoun
 /** How one attempt pays what wallet and points leave. With "none" the server offers its own page for any rest. */
 export type Charge =
   | { by: 'none' }
-  | { by: 'newCard'; token: string; save: boolean }
+  /** `save` is null while its switch hasn't been moved. */
+  | { by: 'newCard'; token: string; save: boolean | null }
   | { by: 'savedCard'; card: SavedCard; cvv: string }
   | { by: 'applePay'; token: ApplePayTokenData }
   | { by: 'tamara'; phone: string; instalments: number | null }

@@ -6,6 +6,7 @@ import { activityById, summaryOf } from '../catalogue/summary';
 import { areaOf } from '../catalogue/taxonomy';
 import type { View } from '../catalogue/view';
 import { visitorOf } from '../support/auth';
+import { timeOn } from '../support/clock';
 import { found, type Translated } from '../support/http';
 import type { World } from '../world';
 import type { TableOrder, TicketOrder } from './orderBody';
@@ -51,7 +52,7 @@ export function addBooking(world: World, owner: Owner, order: TicketOrder, items
     status: 'to_be_defined',
     date: dayOf(order),
     time: order.time ?? null,
-    createdAt: new Date().toISOString(),
+    createdAt: timeOn(world.clock).toISOString(),
     price,
     persons: order.persons,
     places: placesOf(order, items),

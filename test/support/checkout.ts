@@ -3,7 +3,7 @@ import { ConfigStore, NewPaymentsStore, UserStore, watchPaymentPage, type Ticket
 import type { Generation, Order, PaymentPageParams, PaymentPageRoute, SuccessParams } from '@/types/payment';
 
 import { cartOf, optionOf } from './cart';
-import { asked, backend, startApp } from './stores';
+import { asked, backend, startApp, until } from './stores';
 
 export const GOOD_CARD = { number: '4242 4242 4242 4242', expiry: '12/45', cvv: '100' };
 export const PHONE = '+966512345678';
@@ -93,6 +93,26 @@ export const postedBodies = () =>
     .map(({ body }) => (body as { reservation: Record<string, unknown> }).reservation);
 
 export const alerts = () => asked('alert').map(({ title, message }) => [title, message].filter(Boolean).join(': '));
+
+export const warnings = () => alerts().filter((text) => text.startsWith('This order may be paid already')).length;
+
+/** A booking of the sample member's that this run of the app knows nothing of. */
+export function bookedElsewhere({ secondsAgo = 30, price = 100, status = 'confirmed' } = {}) {
+  const { reservations, clock } = backend.world;
+  const createdAt = new Date(Date.now() + clock.aheadMs - secondsAgo * 1000).toISOString();
+  reservations.push({
+    ...{ id: 6000, userId: 501, deviceId: null, activityId: 601, partner: 'tavo', status, createdAt, price },
+    ...{ date: null, time: null, persons: 2, places: [], tickets: [], order: {} },
+  });
+}
+
+/** What became of each redemption. */
+export const points = () => backend.world.payments.redemptions.map(({ status }) => status);
+
+export async function answer(button: string) {
+  window.deviceControls.pressAlertButton(button);
+  await until(() => ![NewPaymentsStore, ...NewPaymentsStore.tills].some(({ task }) => task));
+}
 
 // jsdom reports every connection that a test cuts.
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));

@@ -31,13 +31,13 @@ function paymentKeys({ generation, charge, walletTicked }: Attempt): PaymentKeys
         ...withoutToken,
         checkout_customer_id: charge.card.customer_id,
         checkout_last4: charge.card.last4,
-        checkout_cvv: charge.cvv,
+        ...(charge.cvv !== '' && { checkout_cvv: charge.cvv }),
       };
     case 'newCard':
       return {
         ...plain,
         checkout_payment_token: charge.token,
-        checkout_save_payment: newer ? charge.save : `${charge.save}`,
+        checkout_save_payment: newer ? (charge.save ?? 'false') : `${!!charge.save}`,
         apple_pay_token_data: null,
       };
     case 'applePay':

@@ -1,4 +1,4 @@
-import type { MobilyInquiry, MobilyOption, RedeemReply } from '@/types/payment';
+import type { LoyaltyProgram, MobilyInquiry, MobilyOption, RedeemReply } from '@/types/payment';
 
 import { amountOf } from '../money';
 
@@ -36,8 +36,8 @@ export const mobilyOptions = (inquiry: MobilyInquiry | undefined): MobilyOption[
   [inquiry?.options_data?.redeem_options ?? []].flat();
 
 /** A programme that answers true instead of an id is known to the server as "0". */
-export function transactionIdOf(reply: RedeemReply | null): string | null {
-  const id = reply?.uuid || reply?.transactionID;
+export function transactionIdOf(program: LoyaltyProgram, reply?: RedeemReply | null): string | null {
+  const id = program === 'Qitaf' || program === 'Merit' ? reply?.uuid : reply?.transactionID;
   if (!id) return null;
   return id === true ? '0' : String(id);
 }

@@ -4,7 +4,6 @@ import type {
   CaptureReply,
   Charge,
   Generation,
-  Order,
   PaymentPageParams,
   PaymentPageRoute,
   PaymentReference,
@@ -12,10 +11,8 @@ import type {
   ReservationReply,
   SuccessParams,
 } from '@/types/payment';
-import type { Reservation } from '@/types/reservation';
 
 import { webAddress } from '../links/webAddress';
-import { roundMoney } from '../money';
 
 export type Posted = { generation: Generation; by: Charge['by']; isPackage: boolean };
 
@@ -70,31 +67,22 @@ export function successParams(activity: Activity, reply: ReservationReply, byWal
 export const captureError = (reply: CaptureReply): string | undefined =>
   [reply.error, reply.response?.error_type].find((text): text is string => typeof text === 'string' && text !== '');
 
-export type Verdict = 'paid' | 'pending' | 'untried' | 'failed';
+/** "unsaid" is a reply without a status: it is shown as a failure, and proves none. */
+export type Verdict = 'paid' | 'pending' | 'untried' | 'failed' | 'unsaid';
 
 export function verdictOf({ payment_status }: PaymentStatus): Verdict {
   if (payment_status === 'paid') return 'paid';
   if (payment_status === 'payment_pending') return 'pending';
+  if (payment_status === undefined) return 'unsaid';
   return payment_status === null ? 'untried' : 'failed';
 }
 
 /** Only a refusal in so many words proves that nothing was charged. */
 export const mayHaveGoneThrough = ({ response }: Failure) => !response || response.status >= 500;
 
-const CLOCK_TOLERANCE_MS = 2 * 60_000;
-
-export type PaidOrder = { id?: number | null; at: number };
-
-/** A post whose reply was lost left no id to ask by; if it was paid, it stands among the bookings. */
-export function bookingOf(order: Order, postedAt: number, bookings: Reservation[], earlier: PaidOrder[]) {
-  // A package's bookings have ids of their own, so an earlier package is told apart by its time.
-  const since = Math.max(postedAt - CLOCK_TOLERANCE_MS, ...(order.package ? earlier.map(({ at }) => at) : []));
-  return bookings.find(
-    ({ id, status, activity, price, created_at }) =>
-      status === 'confirmed' &&
-      activity?.id === order.activity.id &&
-      (order.package !== undefined || roundMoney(price) === roundMoney(order.total)) &&
-      Date.parse(created_at ?? '') >= since &&
-      !earlier.some((paid) => paid.id === id),
-  );
+/** A reply that says nothing, or only `code` 200, is no proof that nothing was charged. */
+export function leavesOpen(reply: ReservationReply): boolean {
+  const { message, code, payment_link, payment_success, checkout_payment_success } = reply;
+  if (payment_success != null || checkout_payment_success != null || payment_link) return false;
+  return code == null ? !message : code === 200;
 }

@@ -22,14 +22,16 @@ const http = create({ adapter: 'xhr', responseType: 'text', transformResponse: [
 /** Every request of the app goes through here, so that no failure leaves with its address, headers or body. */
 export async function send<Data>({ read, body, ...request }: Request<Data>): Promise<Reply<Data>> {
   let reply: Reply<Data>;
+  let date: unknown;
   try {
-    const { status, data } = await http.request<string>({ ...request, data: body });
+    const { status, data, headers } = await http.request<string>({ ...request, data: body });
     reply = { status, data: read(data) };
+    date = headers.date;
   } catch (error) {
     const failure: Failure = isCancel(error) ? {} : { message: isAxiosError(error) ? error.message : NOT_JSON };
     throw failure;
   }
-  if (reply.status >= 200 && reply.status < 300) return reply;
+  if (reply.status >= 200 && reply.status < 300) return typeof date === 'string' ? { ...reply, date } : reply;
   throw { message: `Request failed with status code ${reply.status}`, response: reply } satisfies Failure;
 }
 

@@ -53,13 +53,17 @@ export const cards = {
     if (card && !isLocked()) payments.set({ typedCvv: { cardId: card.id, text: digitsOf(text).slice(0, 3) } });
   },
 
-  setSavesCard(savesCard: boolean) {
-    if (!isLocked()) payments.set({ savesCard });
+  get savesCard() {
+    return !!payments.saveSwitch;
   },
 
-  /** For the card form, as it is typed into: `readCard` says whether a card is valid. */
-  setCardInvalid(isCardInvalid: boolean) {
-    payments.set({ isCardInvalid });
+  setSavesCard(saveSwitch: boolean) {
+    if (!isLocked()) payments.set({ saveSwitch });
+  },
+
+  /** For the card form, as it is typed into. From then on it stays, also when saved cards arrive. */
+  noteCardTyped(isCardInvalid: boolean) {
+    payments.set({ isCardInvalid, wantsNewCard: true });
   },
 
   /** Asks first. After the selected card the next one is selected; after the last one the form shows. */

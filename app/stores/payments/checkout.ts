@@ -1,22 +1,14 @@
 import { reaction } from 'mobx';
 
-import { log } from '@/services/log';
 import type { Generation, Order, PaymentMethod } from '@/types/payment';
 import type { ReservationBody } from '@/types/ticket';
 
 import { dataState } from '../data/state';
 import { user } from '../user/state';
 import { isLocked } from './lock';
-import { askToReverse, requestReversal } from './reversal';
-import {
-  currentSplit,
-  freshCheckout,
-  goBack,
-  isNewer,
-  payments,
-  walletBalance,
-  type CheckoutNavigation,
-} from './state';
+import { askToReverse, leaveTills, reverseQuietly } from './reversal';
+import { currentSplit, walletBalance } from './split';
+import { freshCheckout, goBack, isNewer, payments, type CheckoutNavigation } from './state';
 
 const REDEMPTION_PATIENCE_MS = 15 * 60_000;
 
@@ -39,10 +31,10 @@ function watchIdleRedemption(): () => void {
 
 /** The method picker goes while wallet and points cover everything, and comes back as it first was. */
 function watchCoveredTotal(): () => void {
-  const { method, wantsNewCard, chosenCardId, typedCvv, savesCard, isCardInvalid } = freshCheckout();
+  const { method, wantsNewCard, chosenCardId, typedCvv, saveSwitch, isCardInvalid } = freshCheckout();
   return reaction(
     () => currentSplit().rest === 0,
-    () => payments.set({ method, wantsNewCard, chosenCardId, typedCvv, savesCard, isCardInvalid }),
+    () => payments.set({ method, wantsNewCard, chosenCardId, typedCvv, saveSwitch, isCardInvalid }),
   );
 }
 
@@ -103,9 +95,7 @@ export const checkout = {
 
   /** Starts a checkout. Points that an earlier one left behind are given back; of its state only a doubt stays. */
   handOver(order: Order) {
-    const { redemption, unsettled, order: earlier } = payments;
-    if (earlier && unsettled) payments.set({ leftUnsettled: { ...unsettled, order: earlier } });
-    if (redemption && !isLocked()) requestReversal(redemption).catch((error) => log('Reversal error:', error));
+    reverseQuietly(payments);
     payments.set({ ...freshCheckout(), order });
   },
 
@@ -131,12 +121,9 @@ export const checkout = {
     else if (!isLocked()) askToReverse(goBack);
   },
 
-  /** For what would close the checkout from outside, such as a link. It comes to nothing while money is moving. */
+  /** For what would close any paying screen from outside, such as a link. It comes to nothing while money is moving. */
   leaveFor(elsewhere: () => void) {
-    if (!payments.navigation || payments.isPaid) return elsewhere();
-    if (isLocked()) return;
-    if (payments.redemption) askToReverse(elsewhere);
-    else elsewhere();
+    if (!payments.shownPage) leaveTills([...(payments.navigation ? [payments] : []), ...payments.tills], elsewhere);
   },
 
   setMethod(method: PaymentMethod) {

@@ -1,5 +1,15 @@
 // HISTORIES=2000 asks for a long run; SEED=17 HISTORIES=1 repeats a failed history.
-import { debits, GOOD_CARD, openCheckout, payByNewCard, PHONE, shownPage, type Screen } from '@test/checkout';
+import {
+  bookedElsewhere,
+  debits,
+  GOOD_CARD,
+  openCheckout,
+  payByNewCard,
+  PHONE,
+  shownPage,
+  warnings,
+  type Screen,
+} from '@test/checkout';
 import { backend, until } from '@test/stores';
 
 import { NewPaymentsStore as store } from '.';
@@ -7,6 +17,7 @@ import { NewPaymentsStore as store } from '.';
 const HISTORIES = Number(process.env.HISTORIES ?? 25);
 const FIRST_SEED = Number(process.env.SEED ?? 1);
 const STEPS = 12;
+const HOUR_MS = 3_600_000;
 
 type Script = Parameters<typeof backend.script>[1];
 type Pick = <Choice>(...choices: Choice[]) => Choice;
@@ -42,10 +53,11 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
       () => store.selectCard(pick(31, 32)),
     )();
 
-  /** Presses twice and taps about while the request is out, which may fail or come late. */
+  /** Presses twice and taps about while the request is out, which may fail, come late or say nothing. */
   async function impatiently(route: RegExp, press: () => unknown, mayBeLost = true) {
-    const lost = mayBeLost ? ({ drop: 'after' } as const) : {};
-    const mend = backend.script(route, pick<Script>({}, {}, { delay: 15 }, { status: 500 }, { drop: 'before' }, lost));
+    const losses: Script[] = mayBeLost ? [{ drop: 'after' }, { edit: () => ({}) }] : [];
+    const faults: Script[] = [{ delay: 15 }, { status: 500 }, { drop: 'before' }, ...losses];
+    const mend = backend.script(route, pick({}, {}, ...faults));
     const presses = [press(), press()];
     tap();
     await Promise.all(presses);
@@ -103,10 +115,12 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
     shownFor,
     step: () => pick<() => unknown>(tap, tap, tap, pay, pay, redeem, capture, () => impatiently(/reverse$/, cancel))(),
     async payAtLast() {
-      if (!backend.world.payments.redemptions.some(({ status }) => status === 'held')) await cancel();
       store.setMethod('creditCard');
       await watched(() => payByNewCard());
       if (store.page) await shownPage(screen).decide('approve');
+    },
+    async dropLostPoints() {
+      if (!backend.world.payments.redemptions.some(({ status }) => status === 'held')) await cancel();
     },
   };
 }
@@ -118,11 +132,14 @@ test.each(seeds)('whatever a family does, it pays once, and what it was shown: s
   const generation = pick('newer', 'older') as 'newer' | 'older';
   const scene = { balance: pick(0, 30, 33.1, 99.3, 150), option: pick('Adult', 'Short visit'), count: pick(1, 2, 3) };
   const screen = await openCheckout({ generation, ...scene });
-  const { step, payAtLast, shownFor } = family(pick, screen, generation === 'newer');
+  const { step, dropLostPoints, payAtLast, shownFor } = family(pick, screen, generation === 'newer');
   const { world } = backend;
+  world.clock = { aheadMs: pick(0, 0, HOUR_MS, -HOUR_MS), isShown: pick(true, true, true, false) };
+  if (pick(true, false)) bookedElsewhere({ secondsAgo: 30, price: store.totalPrice });
+  const paidOnes = () => world.payments.all.filter(({ status }) => status === 'paid');
 
   function expectSound() {
-    const paid = world.payments.all.filter(({ status }) => status === 'paid');
+    const paid = paidOnes();
     expect(paid.length).toBeLessThanOrEqual(1);
     expect(screen.showSuccess.mock.calls.length).toBeLessThanOrEqual(paid.length);
     expect(debits()).toEqual(paid[0] ? shownFor.get(paid[0].id) : {});
@@ -132,11 +149,14 @@ test.each(seeds)('whatever a family does, it pays once, and what it was shown: s
     expect(forgotten).toEqual([]);
   }
 
-  for (let count = 0; count < STEPS && !store.isPaid; count += 1) {
-    await step();
+  // A family that is warned looks at its tickets, and stops if this order is among them.
+  let hasStopped = false;
+  for (const next of [...Array.from({ length: STEPS }, () => step), dropLostPoints, payAtLast, payAtLast]) {
+    const warned = warnings();
+    await next();
     expectSound();
+    hasStopped = warnings() > warned && paidOnes().length > 0;
+    if (hasStopped || store.isPaid) break;
   }
-  await payAtLast();
-  expectSound();
-  expect(screen.showSuccess).toHaveBeenCalledTimes(1);
+  expect([paidOnes().length, screen.showSuccess.mock.calls.length]).toEqual([1, hasStopped ? 0 : 1]);
 });

@@ -1,13 +1,17 @@
 import type { Order } from '@/types/payment';
 
-import { payments } from './state';
+import { thisEra } from '../support/state';
+import { payments, type Task, type Till } from './state';
 
-/** One turn with the lock. */
-export type Turn = {
-  order: Order;
+/** One turn with a till's lock. */
+export type TillTurn = {
+  till: Till;
   /** Waits for a step. When another order or user has taken over meanwhile, the turn ends here. */
   wait<Result>(step: Promise<Result>): Promise<Result>;
 };
+
+/** One turn of a checkout. */
+export type Turn = TillTurn & { order: Order };
 
 export type Settled<Data> = { data: Data; failure?: undefined } | { data?: undefined; failure: object };
 
@@ -19,27 +23,34 @@ export const settled = <Data>(request: Promise<{ data: Data }>): Promise<Settled
   );
 
 /** Nothing that changes the price or its parts may happen now. */
-export const isLocked = () => payments.task !== null || payments.page !== null || payments.isPaid;
+export const isLocked = ({ task, page, isPaid }: Till = payments) => task !== null || page !== null || isPaid;
 
 const OVERTAKEN = Symbol('overtaken');
 
 /** The one lock. It is taken before anything is awaited, so a second press finds it taken and does nothing. */
-export async function withLock(task: NonNullable<typeof payments.task>, work: (turn: Turn) => Promise<unknown>) {
-  const { order, visit } = payments;
-  if (!order || isLocked()) return;
+export async function lockTill(till: Till, task: Task, work: (turn: TillTurn) => Promise<unknown>) {
+  if (isLocked(till)) return;
+  const { visit } = till;
+  const isSameUser = thisEra();
 
   async function wait<Result>(step: Promise<Result>) {
     const result = await step;
-    if (payments.visit !== visit) throw OVERTAKEN;
+    if (till.visit !== visit || !isSameUser()) throw OVERTAKEN;
     return result;
   }
 
-  payments.set({ task });
+  till.set({ task });
   try {
-    await work({ order, wait });
+    await work({ till, wait });
   } catch (error) {
     if (error !== OVERTAKEN) throw error;
   } finally {
-    if (payments.visit === visit) payments.set({ task: null });
+    if (till.visit === visit) till.set({ task: null });
   }
+}
+
+/** The lock of the checkout's own till. */
+export async function withLock(task: Task, work: (turn: Turn) => Promise<unknown>) {
+  const { order } = payments;
+  if (order) await lockTill(payments, task, (turn) => work({ ...turn, order }));
 }

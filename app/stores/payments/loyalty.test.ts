@@ -1,23 +1,18 @@
 import {
   alerts,
+  answer,
   debits,
   openCheckout,
   payByNewCard,
   payBySavedCard,
   PHONE,
+  points,
   postedBodies,
   shownPage,
 } from '@test/checkout';
 import { backend, gate, until } from '@test/stores';
 
 import { NewPaymentsStore as store } from '.';
-
-const points = () => backend.world.payments.redemptions.map(({ status }) => status);
-
-async function answer(button: string) {
-  window.deviceControls.pressAlertButton(button);
-  await until(() => !store.loading);
-}
 
 test('redeemed points stay until the server has given them back', async () => {
   await openCheckout();
@@ -58,6 +53,7 @@ test('points count before the wallet in the older checkout', async () => {
 
 test('Mobily’s points count only with the right code, and can pay for everything', async () => {
   await openCheckout();
+  backend.script('/mobily/redeem', { edit: (reply: object) => ({ ...reply, uuid: 'the request’s own' }), times: 2 });
   await store.inquireMobily(PHONE);
   const option = store.mobilyOptions.find(({ redeem_amount }) => redeem_amount === 100);
   if (option) await store.authenticateMobily(option);

@@ -16,8 +16,8 @@ import type { LoyaltyProgram, MobilyOption, RedeemReply, Redemption } from '@/ty
 
 import { account } from '../user/account';
 import { user } from '../user/state';
+import { isSurelyUnpaid } from './doubt';
 import { isLocked, settled, withLock, type Turn } from './lock';
-import { isSurelyUnpaid } from './outcome';
 import { askToReverse, reverse } from './reversal';
 import { isNewer, payments, type Challenge } from './state';
 
@@ -43,7 +43,7 @@ async function redeem(
 ) {
   if (!(await isSurelyUnpaid(turn))) return;
   const { data, failure } = await turn.wait(settled(send()));
-  const transactionId = transactionIdOf(data ?? null);
+  const transactionId = transactionIdOf(points.program, data);
   if (!transactionId) return alertRefusal(failure, isNewer() && points.program === 'Mobily' ? 'OTP Error' : undefined);
   const redemption = { ...points, transactionId };
   payments.set({ redemption, chosenProgram: points.program, challenge: null, stcReservationId: null });

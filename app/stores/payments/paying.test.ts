@@ -26,6 +26,7 @@ describe('a new card', () => {
     expect(postedBodies()).toMatchObject([
       {
         checkout_payment_token: expect.stringMatching(/^tok_/),
+        checkout_save_payment: 'false',
         payment_gateway: 1,
         use_wallet: false,
         name: 'Sara Ahmed',
@@ -212,6 +213,22 @@ describe('saved cards', () => {
     expect(store.cvv).toBe('');
     await payBySavedCard(32);
     expect([alerts(), debits()]).toEqual([['Failed: Your bank declined this card'], {}]);
+  });
+
+  test('an untyped CVV is not sent, and a word meant for STC Pay’s form is alerted', async () => {
+    await openCheckout();
+    backend.script('POST /reservations', { body: { message: 'request_invalid' } });
+    await store.pay();
+    expect(postedBodies()[0]).not.toHaveProperty('checkout_cvv');
+    expect(alerts()).toEqual(['Failed: request_invalid']);
+  });
+
+  test('that arrive late leave a form that was typed in', async () => {
+    await openCheckout();
+    UserStore.setPaymentInfo([]);
+    store.noteCardTyped(false);
+    await UserStore.getPaymentInfoAndWallet();
+    expect([UserStore.account.payment_informations.length, store.cardChoice]).toEqual([2, 'new']);
   });
 
   test('after a removal the next card is chosen, and after the last the form', async () => {

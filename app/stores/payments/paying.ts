@@ -3,29 +3,31 @@ import { alert } from '@/platform/alert';
 import { applePay } from '@/platform/applePay';
 import { applePayBill } from '@/rules/payment/applePay';
 import { isCardRefusal, readCard } from '@/rules/payment/card';
-import { captureError, mayHaveGoneThrough, routeReply, successParams } from '@/rules/payment/routing';
+import { captureError, leavesOpen, mayHaveGoneThrough, routeReply, successParams } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
 import { tokenizeCard } from '@/services/partners/cardGateway';
 import { settings } from '@/theme/settings';
 import type { Failure } from '@/types/failure';
-import type { CaptureReply, CardFields } from '@/types/payment';
+import type { CaptureReply, CardFields, PaymentMethod } from '@/types/payment';
 
 import { account } from '../user/account';
 import { user } from '../user/state';
 import { cards } from './cards';
+import { isNoRepeat, isSurelyUnpaid, setUnsettled } from './doubt';
 import { settled, withLock, type Turn } from './lock';
-import { alertFailure, isNoRepeat, isSurelyUnpaid } from './outcome';
+import { alertFailure, showSuccess } from './outcome';
 import { handleResponse, makeReservation, showStcError } from './posting';
-import { currentSplit, isNewer, payments } from './state';
+import { currentSplit } from './split';
+import { isNewer, payments } from './state';
 
 async function payByNewCard(turn: Turn, fields?: CardFields) {
   const card = fields && readCard(fields, new Date());
   payments.set({ isCardInvalid: !card });
   if (!card) return;
   const { data: token, failure } = await turn.wait(settled(tokenizeCard(card).then((data) => ({ data }))));
-  if (token) return makeReservation(turn, { by: 'newCard', token, save: payments.savesCard });
+  if (token) return makeReservation(turn, { by: 'newCard', token, save: payments.saveSwitch });
   log('Card tokenisation error:', failure);
   // An outage, or a key that the gateway doesn't accept, is not the card's fault.
   if (isCardRefusal(failure)) payments.set({ isCardInvalid: true });
@@ -76,6 +78,7 @@ async function payByTamara(turn: Turn, phone: string) {
 }
 
 async function captureStcPayment({ order, wait }: Turn, reservation_id: number, otp_value: string) {
+  const postedAt = Date.now();
   const capture = Api.checkStcOtp(account.account_essentials, { reservation_id, otp_value }, user.account.tenant.id);
   const { data, failure } = await wait(settled(capture));
   const body = failure ? (failure as Failure).response?.data : data;
@@ -84,32 +87,44 @@ async function captureStcPayment({ order, wait }: Turn, reservation_id: number, 
   if (!failure && reply.code === 200) {
     // Both checkouts read a capture as the newer one reads any reply.
     const next = routeReply(reply, { generation: 'newer', by: 'none', isPackage: !!order.package });
-    return handleResponse(order, { reservation_id, ...reply }, next);
-  }
-  if (failure ? mayHaveGoneThrough(failure) : isUnreadable(data)) {
-    const success = successParams(order.activity, {}, payments.walletChecked);
-    payments.set({ unsettled: { reference: { reservationID: reservation_id }, postedAt: Date.now(), success } });
+    return handleResponse(order, { reservation_id, ...reply }, next, postedAt);
   }
   const error = captureError(reply);
+  if (failure ? mayHaveGoneThrough(failure) : isUnreadable(data) || (!error && leavesOpen(reply))) {
+    const success = successParams(order.activity, {}, payments.walletChecked);
+    const reference = { reservationID: reservation_id };
+    setUnsettled(payments, { order, postedAt, reference, showPaid: () => showSuccess(success) });
+  }
   if (error) showStcError(error, 10_000);
   else alert('OTP Error');
 }
+
+type Typed = { card?: CardFields; phone: string };
+
+/** With a part of the wallet, the newer checkout leaves the rest to the server's page, whatever phone was typed. */
+const byPhone =
+  (pay: (turn: Turn, phone: string) => Promise<unknown>) =>
+  (turn: Turn, { phone }: Typed) =>
+    isNewer() && payments.walletChecked ? makeReservation(turn, { by: 'none' }) : pay(turn, phone);
+
+const payBy: Record<PaymentMethod, (turn: Turn, typed: Typed) => Promise<unknown>> = {
+  creditCard: (turn, { card }) => (cards.cardChoice === 'new' ? payByNewCard(turn, card) : payBySavedCard(turn)),
+  applePay: payByApplePay,
+  tamara: byPhone(payByTamara),
+  stcPay: byPhone((turn, phone) => makeReservation(turn, { by: 'stcPay', phone })),
+};
 
 export const paying = {
   /**
    * Every pay button. It pays what is left by the chosen method, with the typed `card` when the card form shows and the
    * `phone` ("+966…") for Tamara and STC Pay. The store alerts and navigates; a press while it works does nothing.
    */
-  pay({ card, phone = '' }: { card?: CardFields; phone?: string } = {}) {
+  pay({ card, phone = '' }: Partial<Typed> = {}) {
     return withLock('paying', async (turn) => {
       if (payments.unsettled && !(await isSurelyUnpaid(turn))) return;
-      if (payments.leftUnsettled && !(await isNoRepeat(turn))) return;
-      const { method, walletChecked } = payments;
+      if (payments.allUnsettled.length > 0 && !(await isNoRepeat(turn, turn.order.activity.id))) return;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
-      if (method === 'applePay') return payByApplePay(turn);
-      if (method === 'creditCard') return cards.cardChoice === 'new' ? payByNewCard(turn, card) : payBySavedCard(turn);
-      if (isNewer() && walletChecked) return makeReservation(turn, { by: 'none' });
-      return method === 'tamara' ? payByTamara(turn, phone) : makeReservation(turn, { by: 'stcPay', phone });
+      return payBy[payments.method](turn, { card, phone });
     });
   },
 

@@ -8,6 +8,7 @@ import type { PaymentPageEnd, PaymentReference, PaymentStatus } from '@/types/pa
 
 import { localState } from '../support/state';
 import { user } from '../user/state';
+import { payments } from './state';
 
 const serverRoots = [settings.apiUrl, ...(settings.env === 'staging' ? [settings.stagingSiteUrl] : [])];
 
@@ -17,7 +18,7 @@ export async function askPaymentStatus({ reservationID, reservation_type }: Paym
   try {
     const referralCode = await storage.get('@Tavo:referrerCode');
     const { data } = await Api.checkPaymentStatus(token, reservationID, referralCode, tenant.id, reservation_type);
-    return isRecord(data) ? (data as PaymentStatus) : null;
+    return isRecord(data) ? (data as PaymentStatus) : {};
   } catch (error) {
     log('Payment status error:', error);
     return null;
@@ -27,14 +28,17 @@ export async function askPaymentStatus({ reservationID, reservation_type }: Paym
 /**
  * The logic of one shown payment page. However many addresses, presses and messages come, `onEnd` is called once: the
  * screen closes itself there and hands the end on, to `NewPaymentsStore.pageEnded` or to its opener's callback.
+ * Until then no link is followed.
  */
 export function watchPaymentPage(reference: PaymentReference, onEnd: (end: PaymentPageEnd) => void) {
   const state = localState({ checking: false });
   let hasEnded = false;
+  payments.set({ shownPage: state });
 
   function end(how: PaymentPageEnd) {
     if (hasEnded) return;
     hasEnded = true;
+    if (payments.shownPage === state) payments.set({ shownPage: null });
     onEnd(how);
   }
 

@@ -1,16 +1,15 @@
 import { serverText } from '@/rules/failure';
 import { attemptBody, packageRequest, withBuyer } from '@/rules/payment/attempt';
-import { mayHaveGoneThrough, referenceOf, routeReply, successParams, type Next } from '@/rules/payment/routing';
-import { isRecord } from '@/rules/records';
+import { referenceOf, routeReply, successParams, type Next } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
-import { log } from '@/services/log';
 import type { Charge, Order, ReservationReply } from '@/types/payment';
 
 import { account } from '../user/account';
 import { user } from '../user/state';
+import { markPaid, postOnce, setUnsettled } from './doubt';
 import { events } from './events';
-import { settled, type Turn } from './lock';
-import { alertFailure, finish } from './outcome';
+import type { Turn } from './lock';
+import { alertFailure, showSuccess } from './outcome';
 import { askToReverse } from './reversal';
 import { goBack, isNewer, payments } from './state';
 
@@ -38,48 +37,47 @@ function withSuggestions(reply: ReservationReply): ReservationReply {
 }
 
 /** Takes the step that a reply calls for. */
-export function handleResponse(order: Order, received: ReservationReply, next: Next): void {
+export function handleResponse(order: Order, received: ReservationReply, next: Next, postedAt: number): void {
   const reply = withSuggestions(received);
   const reference = referenceOf(reply, !!order.package);
   switch (next.to) {
     case 'success':
       if (next.tracksCashback && reply.game_event_cashback) events.cashbackWon(reply.game_event_cashback);
-      return finish(successParams(order.activity, reply, payments.walletChecked), reply.reservation_id);
+      markPaid(payments, reply.reservation_id);
+      return showSuccess(successParams(order.activity, reply, payments.walletChecked));
     case 'page': {
       // The cashback isn't credited before the page is through.
       const { gameCashback: _, ...success } = successParams(order.activity, reply, payments.walletChecked);
       const { navigation } = payments;
-      payments.set({ page: navigation && next.route, unsettled: { reference, postedAt: Date.now(), success } });
+      setUnsettled(payments, { order, postedAt, reference, showPaid: () => showSuccess(success) });
+      payments.set({ page: navigation && next.route });
       return navigation?.openPage(next.route, next.params);
     }
     case 'code':
       return payments.set({ stcReservationId: next.reservationId });
     case 'refusal':
-      if (isNewer() && reply.message === 'request_invalid') return showStcError(reply.message, 5000);
       alertFailure(reply.message);
       if (next.offersReversal && payments.redemption) askToReverse(goBack);
   }
 }
 
-/** Posts the order once, and never again by itself. Answers whether the server took it. */
-export async function makeReservation({ order, wait }: Turn, charge: Charge): Promise<boolean> {
-  const { generation, walletChecked: walletTicked } = payments;
-  const postedAt = Date.now();
+/** Posts the order with the keys of this attempt. Answers whether the server took it. */
+export async function makeReservation(turn: Turn, charge: Charge): Promise<boolean> {
+  const { order } = turn;
+  const { generation, walletChecked } = payments;
+  const showPaid = () => showSuccess(successParams(order.activity, {}, walletChecked));
   events.posting(order);
-  const request = send(order, charge);
   payments.set({ typedCvv: null, stcReservationId: null, stcError: null, isPosting: true });
-  const { data: reply, failure } = await wait(settled(request));
+  const { reply, failure, postedAt } = await postOnce(turn, { order, showPaid }, () => send(order, charge));
   payments.set({ isPosting: false });
 
-  if (failure || !isRecord(reply)) {
-    log('make reservation Error:', failure);
-    if (!failure || mayHaveGoneThrough(failure)) {
-      payments.set({ unsettled: { postedAt, success: successParams(order.activity, {}, walletTicked) } });
-    }
+  if (!reply) {
     alertFailure(isNewer() && serverText(failure, 'message'));
     return false;
   }
   const next = routeReply(reply, { generation, by: charge.by, isPackage: !!order.package });
-  handleResponse(order, reply, next);
+  const isUnservedPhone = next.to === 'refusal' && charge.by === 'stcPay' && reply.message === 'request_invalid';
+  if (isNewer() && isUnservedPhone) showStcError('request_invalid', 5000);
+  else handleResponse(order, reply, next, postedAt);
   return next.to !== 'refusal';
 }

@@ -1,5 +1,4 @@
-import { splitPrice } from '@/rules/money/splitPrice';
-import type { PaidOrder } from '@/rules/payment/routing';
+import type { PaidOrder, SoughtOrder } from '@/rules/payment/lookUp';
 import type {
   Generation,
   LoyaltyProgram,
@@ -15,9 +14,7 @@ import type {
   TamaraAvailability,
 } from '@/types/payment';
 
-import { config } from '../config/state';
-import { createState } from '../support/state';
-import { user } from '../user/state';
+import { createState, type State } from '../support/state';
 
 /** The moves that a checkout screen makes for the store. */
 export type CheckoutNavigation = {
@@ -27,8 +24,36 @@ export type CheckoutNavigation = {
   goBack(): void;
 };
 
-/** A posted order of which we don't know yet whether it was paid. It has no `reference` when the reply was lost. */
-export type Unsettled = { reference?: PaymentReference; postedAt: number; success: SuccessParams };
+/** A posted order of which we don't know yet whether it was paid. */
+export type Unsettled = {
+  /** As it was posted: the form may have changed since. */
+  order: SoughtOrder;
+  postedAt: number;
+  /** It holds no id when the reply was lost. */
+  reference?: PaymentReference;
+  showPaid(): void;
+  /** What the family has been told about it. */
+  told?: 'doubtful' | 'paid';
+};
+
+export type Task = 'paying' | 'redeeming' | 'removingCard';
+
+export const freshTill = () => ({
+  /** A new one for each order: work that was begun for an earlier one comes to nothing. */
+  visit: {},
+  isPaid: false,
+  /** What holds the lock. */
+  task: null as Task | null,
+  /** The payment page that lies over the screen. */
+  page: null as PaymentPageRoute | 'TavoPayment' | null,
+  unsettled: null as Unsettled | null,
+  /** The family has read that this order may be paid already. */
+  wasWarned: false,
+  redemption: null as Redemption | null,
+});
+
+/** Where the money of one order stands. The checkouts share one; each screen that pays by itself has its own. */
+export type Till = State<ReturnType<typeof freshTill>>;
 
 /** A redemption on its way. It has an `amount` once the programme has sent its code. */
 export type Challenge = {
@@ -40,17 +65,10 @@ export type Challenge = {
 };
 
 export const freshCheckout = () => ({
-  /** A new one for each hand-over: work that was begun for an earlier order comes to nothing. */
-  visit: {},
+  ...freshTill(),
   order: null as Order | null,
-  isPaid: false,
-  /** What holds the lock. */
-  task: null as 'paying' | 'redeeming' | 'removingCard' | null,
   /** The order itself is on its way to the server. */
   isPosting: false,
-  /** The payment page that lies over the checkout. */
-  page: null as PaymentPageRoute | null,
-  unsettled: null as Unsettled | null,
   areParticipantsNamed: false,
   /** The last suggestions that came with a reply. */
   related: null as ReservationReply['related_activities'],
@@ -61,8 +79,8 @@ export const freshCheckout = () => ({
   wantsNewCard: false,
   chosenCardId: null as number | null,
   typedCvv: null as { cardId: number; text: string } | null,
-  /** What the "save this card" switch shows. */
-  savesCard: false,
+  /** The "save this card" switch; null until it is moved. */
+  saveSwitch: null as boolean | null,
   /** The typed card was mistyped, or the gateway refused it. */
   isCardInvalid: false,
 
@@ -77,7 +95,6 @@ export const freshCheckout = () => ({
   earnsWith: null as LoyaltyProgram | null,
   loyaltyPayClicked: false,
   challenge: null as Challenge | null,
-  redemption: null as Redemption | null,
 });
 
 export const payments = createState(() => ({
@@ -86,15 +103,14 @@ export const payments = createState(() => ({
   navigation: null as CheckoutNavigation | null,
   /** Bookings paid since the app started, so that none is taken for a later order of the same tickets. */
   paidOrders: [] as PaidOrder[],
-  /** The last order whose checkout was left before its outcome was known. */
-  leftUnsettled: null as (Unsettled & { order: Order }) | null,
+  /** For each activity, the last order whose outcome isn't known, on whichever screen it was posted. */
+  allUnsettled: [] as Unsettled[],
+  /** The tills of the open screens that pay by themselves, the newest first. */
+  tills: [] as Till[],
+  /** Stands for the payment page that shows now, whoever opened it. */
+  shownPage: null as object | null,
 }));
 
 export const isNewer = () => payments.generation === 'newer';
 
 export const goBack = () => payments.navigation?.goBack();
-
-export const walletBalance = () => (isNewer() ? (user.account.wallet.balance ?? 0) : config.wallet_balance);
-
-export const currentSplit = (walletTicked = payments.walletChecked) =>
-  splitPrice(payments.order?.total ?? 0, walletBalance(), walletTicked, payments.redemption?.amount ?? 0);

@@ -30,7 +30,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
   function change(typed: Partial<CardFields>) {
     const changed = { ...card, ...typed };
     onChange(changed);
-    NewPaymentsStore.setCardInvalid(isMistyped(changed, new Date()));
+    NewPaymentsStore.noteCardTyped(isMistyped(changed, new Date()));
     if (typed.number && isWholeNumber(typed.number) && !card.expiry) expiryField.current?.focus();
     if (typed.expiry?.length === 'MM/YY'.length && !card.cvv) cvvField.current?.focus();
   }
