@@ -9,7 +9,7 @@ export { Glyph, type GlyphName } from './kit/Glyph';
 export { Icon } from './kit/Icon';
 export { RemoteImage } from './kit/RemoteImage';
 export { Text } from './kit/Text';
-export { Touchable, type TouchableProps } from './kit/Touchable';
+export { TapArea, Touchable, type TouchableProps } from './kit/Touchable';
 export { ExtraSmallText, GreySectionText, LinkText, SmallGreyText } from './kit/captions';
 export { List } from './kit/List';
 export { AnimatedScroller, Scroller } from './kit/Scroller';
@@ -95,9 +95,8 @@ export { ShareActivity } from './activity/ShareActivity';
 export { WhatsappIcon } from './buttons/WhatsappIcon';
 export { DropDown } from './forms/DropDown';
 export { HorizontalList } from './kit/HorizontalList';
-export { useIsInFront } from './kit/useIsInFront';
+export { useInFrontCheck, useIsInFront } from './kit/useIsInFront';
 export { leftToRight } from './kit/leftToRight';
-export { useFloatingBarClearance } from './kit/floatingBar';
 export { BouncingDots } from './kit/BouncingDots';
 export { TabBar } from './tabs/TabBar';
 
@@ -119,6 +118,25 @@ export { LargeCard } from './cards/LargeCard';
 export { TavoDealPriceLabel } from './cards/offers';
 export { mayBook, openBooking } from './cards/openBooking';
 export { SearchCard } from './cards/SearchCard';
+export { SearchActivityCard } from './cards/SearchActivityCard';
+export { SearchCardCompany } from './cards/SearchCardCompany';
+export { SmallCard } from './cards/SmallCard';
+export { LocationCard } from './cards/LocationCard';
+export { ReservationCard } from './cards/ReservationCard';
+
+export { DealsCard, DealsCardB, DealsCardHome } from './promotions/dealCards';
+export { DealsCardWide, TopSales, TopSalesB } from './promotions/photoCards';
+export { TavoReviews } from './promotions/TavoReviews';
+
+export { ActionButtons } from './activity/ActionButtons';
+export { Details } from './activity/Details';
+export { DownloadButton } from './activity/DownloadButton';
+export { Film } from './activity/Film';
+export { Notes } from './activity/Notes';
+export { RatingRow } from './activity/RatingRow';
+export { useFavorite } from './activity/useFavorite';
+export { ShareButton } from './buttons/ShareButton';
+export { BucketHeader } from './headers/BucketHeader';
 
 export { AdsBanner } from './feed/AdsBanner';
 export { ClaimLine, Claimpopup } from './feed/Claimpopup';
@@ -128,13 +146,17 @@ export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from
 export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './activity/SliderAnimation';
 export { MEDIA_HEIGHT, useFadingBar } from './activity/sizes';
 
+export { BookingResult } from './tickets/BookingResult';
 export { ContactFields, TermsRow } from './tickets/buyerParts';
 export { DayAndTime } from './tickets/DayAndTime';
 export { DeliveryChoice } from './tickets/DeliveryChoice';
+export { LoyaltyBlock } from './tickets/loyalty/LoyaltyBlock';
+export { AlrajhiLoyalty, QitafLoyalty } from './tickets/loyalty/RedeemDialog';
 export { orderLook } from './tickets/orderLook';
 export { BuyRow, OrderActivity, OrderSection } from './tickets/orderParts';
 export { PromoBox } from './tickets/PromoBox';
 export { RaynaTicketOption } from './tickets/RaynaTicketOption';
+export { RelatedActivities } from './tickets/RelatedActivities';
 export { TicketOptionNew } from './tickets/TicketOptionNew';
 export { TimeChips } from './tickets/TimeChips';
 

@@ -6,14 +6,18 @@ import { createRoot, type Root } from 'react-dom/client';
 import { useNav } from '@/services/navigation';
 import { DataStore, SearchStore, UserStore } from '@/stores';
 
+import { ActionButtons } from './activity/ActionButtons';
 import { LocationCrumblePath } from './activity/LocationCrumblePath';
+import { Notes } from './activity/Notes';
 import { ShareActivity } from './activity/ShareActivity';
 import { FBButton } from './buttons/FBButton';
+import { LocationCard } from './cards/LocationCard';
 import { SectionTitle } from './headers/SectionTitle';
 import { HomeCategoryFilters } from './search/quickFilters';
 
 jest.mock('@/services/navigation');
 jest.mock('./kit/Glyph', () => ({ Glyph: () => null }));
+jest.mock('./kit/RemoteImage', () => ({ RemoteImage: () => null }));
 
 const nav = { open: jest.fn(), goBack: jest.fn() };
 let root: Root;
@@ -102,6 +106,30 @@ test('crumbs lead on only for an activity with a company, and to a known area', 
     ['Search', { q: 'North', city: 'abu_dhabi' }],
     ['Search', { areas: [area] }],
   ]);
+});
+
+test('a branch’s rows and a note’s links leave the app, for web pages only, and don’t open the card', () => {
+  const onPress = jest.fn();
+  const company = { id: 3, latitude: 25.2, longitude: 55.3 };
+  show(<LocationCard extended company={company} phone="+9714" website="javascript:alert(1)" onPress={onPress} />);
+  expect(() => tap('Open in browser')).toThrow();
+  ['\u200e+9714', 'Open in Maps'].forEach(tap);
+  show(<Notes notes="See www.zoo.test." />);
+  tap('www.zoo.test');
+  expect(asked('links').map(({ url }) => url)).toEqual([
+    'tel:+9714',
+    expect.stringMatching(/destination=25\.2,55\.3$/),
+    'https://www.zoo.test',
+  ]);
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+test('somebody logged out may share an activity, and is asked to log in for a favourite or a change', () => {
+  const presses = { onPressShare: jest.fn(), onPressRating: jest.fn(), onPressAddToCalendar: jest.fn() };
+  show(<ActionButtons activity={{ id: 501 }} {...presses} />);
+  ['Shareactivity', 'Addfavorite', 'Modifyactivity'].forEach(tap);
+  expect(presses.onPressShare).toHaveBeenCalledTimes(1);
+  expect(nav.open.mock.calls.map(([route]) => route)).toEqual(['LoginNavigator', 'LoginNavigator']);
 });
 
 test('the Facebook button goes back only after a log-in', async () => {

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   greyed: { backgroundColor: Colors.stable },
   greyedTitle: { color: Colors.royal },
   topButton: { flexDirection: 'column', gap: 0, minHeight: byScreenWidth(65, 45), backgroundColor: Colors.light },
-  topIcon: { marginBottom: 4 },
+  topIcon: { height: 20, marginBottom: 4 },
   topTitle: { fontSize: Fonts.xxs, fontWeight: 'bold', color: Colors.royal, textAlign: 'center' },
   round: { width: 21, height: 21, borderRadius: 99, backgroundColor: Colors.light },
   close: { flexGrow: 1, height: 50, maxHeight: 50, minWidth: 44, justifyContent: 'center', paddingHorizontal: 12 },

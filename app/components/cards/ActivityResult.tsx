@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { t } from '@/i18n';
+import { openActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { isInAbuDhabi, labelsOf, placeOf, ratingOf, selectionOf } from '@/rules/activity/cards';
 import { Segment } from '@/services/analytics';
@@ -16,9 +17,25 @@ type Props = Pick<SearchCardProps, 'mode' | 'last' | 'handleVideoModal' | 'cardS
   collection?: string | null;
 };
 
+/** What a row shows of an activity, but for its labels. */
+export const cardOf = (activity: Activity) =>
+  ({
+    activity,
+    title: activity.name,
+    location: placeOf(activity),
+    source: activity.attachment ?? activity.company?.attachment,
+    rating: ratingOf(activity),
+    label: !!activity.free_activity && t('labels.free'),
+    deal: !!activity.has_deal && t('labels.deal'),
+    new: activity.new_activity,
+    when: activity.matching_dates,
+    distance: activity.distance,
+    auh: { visible: isInAbuDhabi(activity), position: 'left' },
+  }) as const;
+
 /** An activity in a list; a tap opens it. */
 export const ActivityResult = observer(function ActivityResult({ activity, source, collection, ...card }: Props) {
-  const { open } = useNav();
+  const nav = useNav();
 
   function select() {
     void Segment.track('activitySelected', {
@@ -26,24 +43,14 @@ export const ActivityResult = observer(function ActivityResult({ activity, sourc
       source: source ?? '',
       collectionName: collection ?? '',
     });
-    open('ActivityFlow', { screen: 'Activity', params: { activity } });
+    openActivity(nav, activity);
   }
 
   return (
     <SearchCard
       {...card}
-      activity={activity}
-      title={activity.name}
-      location={placeOf(activity)}
+      {...cardOf(activity)}
       labels={labelsOf(DataStore.formatAges(activity.ages), activity.categories)}
-      source={activity.attachment ?? activity.company?.attachment}
-      rating={ratingOf(activity)}
-      label={!!activity.free_activity && t('labels.free')}
-      deal={!!activity.has_deal && t('labels.deal')}
-      new={activity.new_activity}
-      when={activity.matching_dates}
-      distance={activity.distance}
-      auh={{ visible: isInAbuDhabi(activity), position: 'left' }}
       onPress={select}
     />
   );

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Constants, Fonts } from '@/theme';
 
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
@@ -73,6 +73,15 @@ export function CardNote({ lines = 1, children }: { lines?: number; children?: s
     </Text>
   );
 }
+
+const ROW_PICTURE_WIDTH = 0.22 * Constants.width;
+
+/** What the rows of all lists have in common, so that mixed ones line up. */
+export const listRow = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12, marginHorizontal: 15, paddingVertical: 12 },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: Colors.greyBoarder },
+  pictureBox: { width: ROW_PICTURE_WIDTH, height: (ROW_PICTURE_WIDTH / 80) * 98 },
+});
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },

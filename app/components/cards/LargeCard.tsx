@@ -1,29 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/i18n';
 import type { LabelEntry } from '@/rules/activity/cards';
 import { Colors, Constants } from '@/theme';
 import type { Activity } from '@/types/activity';
 
-import { RoundButton } from '../buttons/iconButtons';
 import { RemoteImage } from '../kit/RemoteImage';
-import { BookingButton, TicketLinkButton } from './buttons';
+import { BookingButton, ShareAndFavorite, TicketLinkButton, type ShareAndFavoriteProps } from './buttons';
 import { CardFrame, CardNote, CardTitle, type CardProps } from './CardFrame';
 import { AUHLabel, LabelChips, RatingLabel, TextLabel } from './labels';
 import { dealPriceOf, DealRibbon, TavoDealPriceLabel } from './offers';
 
-type Props = CardProps & {
-  /** Absent for a vendor. */
-  activity?: Activity;
-  dates?: string | null;
-  labels?: readonly LabelEntry[];
-  deal?: string | false;
-  favorite?: boolean;
-  favoritePress?: () => void;
-  sharePress?: () => void;
-  /** Puts the card in a raised box of a fixed height. */
-  border?: boolean;
-};
+type Props = CardProps &
+  ShareAndFavoriteProps & {
+    /** Absent for a vendor. */
+    activity?: Activity;
+    dates?: string | null;
+    labels?: readonly LabelEntry[];
+    deal?: string | false;
+    /** Puts the card in a raised box of a fixed height. */
+    border?: boolean;
+  };
 
 function Foot({ activity, labels, onPress }: Props) {
   if (activity?.ticket_url) return <TicketLinkButton activity={activity} otherwise={onPress} />;
@@ -39,7 +35,7 @@ function Foot({ activity, labels, onPress }: Props) {
 
 /** The landscape card of a row that scrolls sideways. */
 export function LargeCard(props: Props) {
-  const { activity, label, rating, deal, auh, favorite, favoritePress, sharePress, border, onPress } = props;
+  const { activity, label, rating, deal, auh, border, onPress } = props;
   const isOnSale = activity?.book_now === 'tavo' || (activity?.book_now === 'rayna' && activity.has_deal);
   return (
     <CardFrame onPress={onPress} style={[styles.card, border && styles.box]}>
@@ -52,14 +48,7 @@ export function LargeCard(props: Props) {
         </View>
         {auh?.visible && <AUHLabel position={auh.position} />}
         <View style={styles.corner}>
-          {sharePress && <RoundButton icon="share" aria-label={t('a11y.share')} onPress={sharePress} />}
-          {favoritePress && (
-            <RoundButton
-              icon={favorite ? 'favorite_fill' : 'favorite_outline'}
-              aria-label={t(favorite ? 'a11y.removeFavorite' : 'a11y.addFavorite')}
-              onPress={favoritePress}
-            />
-          )}
+          <ShareAndFavorite {...props} />
         </View>
       </View>
       <View style={border ? styles.boxedBody : styles.body}>
@@ -83,7 +72,7 @@ const styles = StyleSheet.create({
   clip: { flex: 1, borderRadius: 4, overflow: 'hidden' },
   label: { margin: 10 },
   rating: { position: 'absolute', start: 10, bottom: 10 },
-  corner: { position: 'absolute', top: 8, end: 8, flexDirection: 'row', gap: 10 },
+  corner: { position: 'absolute', top: 8, end: 8 },
   body: { paddingTop: 10 },
   boxedBody: { height: 140, padding: 10, overflow: 'hidden' },
   foot: { alignItems: 'flex-start', gap: 4, marginTop: 8 },

@@ -2,13 +2,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { isDealEligible, listButtonOf, videoOf, type LabelEntry } from '@/rules/activity/cards';
-import { Colors, Constants, Fonts } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import type { Activity } from '@/types/activity';
 
 import { RemoteImage } from '../kit/RemoteImage';
 import { Text } from '../kit/Text';
 import { BookingButton, DocumentButton, PlayButton, TicketLinkButton } from './buttons';
-import { CardFrame, CardNote, CardTitle, type CardProps } from './CardFrame';
+import { CardFrame, CardNote, CardTitle, listRow, type CardProps } from './CardFrame';
 import { AUHLabel, LabelChips, RatingLabel, TextLabel } from './labels';
 import { CashbackChip, dealPriceOf, DealRibbon, PromoCodeChip, TavoDealPriceLabel } from './offers';
 
@@ -51,9 +51,9 @@ export function SearchCard(props: SearchCardProps) {
   return (
     <CardFrame
       onPress={onPress}
-      style={[styles.card, isFeatured ? styles.featured : !props.last && styles.ruled, props.cardStyleOverrides]}
+      style={[listRow.card, isFeatured ? styles.featured : !props.last && listRow.ruled, props.cardStyleOverrides]}
     >
-      <View style={styles.pictureBox}>
+      <View style={listRow.pictureBox}>
         <View style={styles.clip}>
           <RemoteImage uri={props.source} style={StyleSheet.absoluteFill} />
           {!!label && <TextLabel title={label} style={styles.label} />}
@@ -90,11 +90,7 @@ export function SearchCard(props: SearchCardProps) {
   );
 }
 
-const PICTURE_WIDTH = 0.22 * Constants.width;
-
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: 12, marginHorizontal: 15, paddingVertical: 12 },
-  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: Colors.greyBoarder },
   featured: {
     marginHorizontal: 7,
     marginVertical: 7,
@@ -103,7 +99,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
     boxShadow: `0 2px 8px ${Colors.shadow}`,
   },
-  pictureBox: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH / 80) * 98 },
   clip: { flex: 1, borderRadius: 4, overflow: 'hidden' },
   label: { margin: 10 },
   body: { flex: 1, gap: 4 },
@@ -118,7 +113,7 @@ const styles = StyleSheet.create({
     color: Colors.light,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#f64748',
+    backgroundColor: Colors.badgeRed,
   },
   stars: { marginStart: -4 },
   chips: { flexDirection: 'row', alignItems: 'center', gap: 4 },

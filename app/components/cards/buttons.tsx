@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
+import { askToLogIn } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { Animation } from '@/platform/animation';
 import { webAddress } from '@/rules/links/webAddress';
@@ -11,6 +12,7 @@ import { UserStore } from '@/stores';
 import { Animations, Colors, Fonts } from '@/theme';
 import type { Activity } from '@/types/activity';
 
+import { RoundButton } from '../buttons/iconButtons';
 import { Glyph, type GlyphName } from '../kit/Glyph';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
@@ -44,11 +46,11 @@ export function TicketLinkButton({ activity, otherwise }: OfActivity & { otherwi
 }
 
 export function DocumentButton({ activity: { id, name }, url }: OfActivity & { url: string }) {
-  const { open } = useNav();
+  const nav = useNav();
   function download() {
-    if (!UserStore.isLoggedIn) return open('LoginNavigator', { screen: 'LoginModal', params: { showback: false } });
+    if (!UserStore.isLoggedIn) return askToLogIn(nav, { showback: false });
     void Segment.track('downloadfile', { activity: { name, id } });
-    open('ActivityFlow', { screen: 'Pdf', params: { url } });
+    nav.open('ActivityFlow', { screen: 'Pdf', params: { url } });
   }
   return <BuyNowButton title={t('activity.download')} icon="download" onPress={download} />;
 }
@@ -61,6 +63,24 @@ export function TavoDealLabel({ activity }: OfActivity) {
       onPress={() => openBooking(nav, activity)}
       style={styles.bar}
     />
+  );
+}
+
+export type ShareAndFavoriteProps = { sharePress?: () => void; favoritePress?: () => void; favorite?: boolean };
+
+/** Each button shows only with its handler. */
+export function ShareAndFavorite({ sharePress, favoritePress, favorite }: ShareAndFavoriteProps) {
+  return (
+    <View style={styles.pair}>
+      {sharePress && <RoundButton icon="share" aria-label={t('a11y.share')} onPress={sharePress} />}
+      {favoritePress && (
+        <RoundButton
+          icon={favorite ? 'favorite_fill' : 'favorite_outline'}
+          aria-label={t(favorite ? 'a11y.removeFavorite' : 'a11y.addFavorite')}
+          onPress={favoritePress}
+        />
+      )}
+    </View>
   );
 }
 
@@ -97,5 +117,6 @@ const styles = StyleSheet.create({
   bar: { width: '100%', maxWidth: '100%', borderRadius: 0 },
   pressed: { opacity: 0.75 },
   title: { flexShrink: 1, fontSize: Fonts.xxs, fontWeight: 'bold', color: Colors.light },
+  pair: { flexDirection: 'row', gap: 10 },
   play: { width: 40, height: 40 },
 });

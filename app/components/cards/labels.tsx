@@ -37,11 +37,13 @@ const KINDS = {
   buy: [Colors.orange, Colors.light],
 } as const;
 
-export function TextLabel({ title, type, style }: Styled & { title: string | number; type?: keyof typeof KINDS }) {
+type TextLabelProps = Styled & { title: string | number; type?: keyof typeof KINDS; lines?: number };
+
+export function TextLabel({ title, type, lines = 1, style }: TextLabelProps) {
   const [backgroundColor, color] = (type && KINDS[type]) ?? [Colors.assertive, Colors.light];
   return (
     <View style={[styles.chip, { backgroundColor }, style]}>
-      <Text numberOfLines={1} style={[styles.text, { color }]}>
+      <Text numberOfLines={lines} style={[styles.text, { color }]}>
         {title}
       </Text>
     </View>
@@ -107,6 +109,6 @@ const styles = StyleSheet.create({
   marker: { position: 'absolute', bottom: 5, backgroundColor: Colors.blue },
   markerAtStart: { start: -3, borderTopStartRadius: 0 },
   markerAtEnd: { end: -3, borderTopEndRadius: 0 },
-  fold: { position: 'absolute', top: -3, width: 3, height: 3, backgroundColor: '#216AD9' },
+  fold: { position: 'absolute', top: -3, width: 3, height: 3, backgroundColor: Colors.foldBlue },
   new: { color: Colors.assertive },
 });

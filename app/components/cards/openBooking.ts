@@ -1,3 +1,4 @@
+import { askToLogIn } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
 import { bookingRouteFor } from '@/rules/booking/route';
 import { UserStore } from '@/stores';
@@ -14,12 +15,12 @@ type Options = {
 export const mayBook = () => UserStore.isLoggedIn || !!UserStore.account.is_guest;
 
 /** Opens the activity's booking screen for a member or a guest, and the log-in for anybody else. */
-export function openBooking({ open }: Pick<Nav, 'open'>, activity: Activity, options: Options = {}): void {
+export function openBooking(nav: Pick<Nav, 'open'>, activity: Activity, options: Options = {}): void {
   const { gateway, timeOption, onBook } = options;
   if (!mayBook()) {
-    return open('LoginNavigator', { screen: 'LoginModal', params: { showback: false, activity } });
+    return askToLogIn(nav, { showback: false, activity });
   }
   onBook?.();
   const params = { activity, ...(timeOption !== undefined && { timeOption }) };
-  open('ActivityFlow', { screen: bookingRouteFor(activity, gateway), params });
+  nav.open('ActivityFlow', { screen: bookingRouteFor(activity, gateway), params });
 }

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
+import { withLinks } from '@/rules/text/links';
+import { openOutside } from '@/services/openOutside';
 import { Colors, Fonts } from '@/theme';
 
 import { Text } from './Text';
@@ -9,10 +11,27 @@ import { Touchable } from './Touchable';
 
 const LINE_HEIGHT = 20;
 
-type Props = { text: string; numberOfLines?: number; textStyle?: StyleProp<TextStyle> };
+type Props = {
+  text: string;
+  numberOfLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  /** Its web addresses are underlined, and open outside the app. */
+  linked?: boolean;
+};
+
+const drawLinks = (whole: string) =>
+  withLinks(whole).map(({ text, address }, index) =>
+    address ? (
+      <Text key={index} role="link" onPress={() => openOutside(address)} style={styles.address}>
+        {text}
+      </Text>
+    ) : (
+      text
+    ),
+  );
 
 /** A long text, folded. One that fits has no "Read more". */
-export function ReadMoreText({ text, numberOfLines = 5, textStyle }: Props) {
+export function ReadMoreText({ text, numberOfLines = 5, textStyle, linked }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [measured, setMeasured] = useState<{ text: string; height: number }>();
   const style = StyleSheet.flatten<TextStyle>([styles.text, textStyle]);
@@ -21,7 +40,7 @@ export function ReadMoreText({ text, numberOfLines = 5, textStyle }: Props) {
   return (
     <View>
       <Text numberOfLines={isOpen ? undefined : numberOfLines} style={style}>
-        {text}
+        {linked ? drawLinks(text) : text}
       </Text>
       {height === undefined && (
         <Text
@@ -44,6 +63,7 @@ export function ReadMoreText({ text, numberOfLines = 5, textStyle }: Props) {
 
 const styles = StyleSheet.create({
   text: { fontSize: Fonts.s, lineHeight: LINE_HEIGHT, color: Colors.royal },
+  address: { textDecorationLine: 'underline' },
   unseen: { position: 'absolute', start: 0, end: 0, opacity: 0, pointerEvents: 'none' },
   footer: { alignSelf: 'flex-start', paddingVertical: 6 },
   link: { fontSize: Fonts.s, color: Colors.positive },

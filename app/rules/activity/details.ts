@@ -33,6 +33,10 @@ export function listedOptions(activity: Priced): ListedOption[] {
   );
 }
 
+/** Tickets that the app sells itself or through the supplier; a deal on those has a header block of its own. */
+export const isOwnOrSupplied = ({ book_now }: Pick<Activity, 'book_now'>) =>
+  book_now === 'tavo' || book_now === 'rayna';
+
 export const isMailLink = (link?: string | null): link is string => /^\s*mailto:/i.test(link ?? '');
 
 /** What the footer does: book in the app, write to the business, or leave for its web site. */

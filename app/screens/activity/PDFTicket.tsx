@@ -1,4 +1,4 @@
-import { BackButton, Header, Page, SingleLineButton, StatusView, useBusy, useLoad } from '@/components';
+import { BackButton, Header, Page, SingleLineButton, StatusView, useBusy, useLoad, ShareButton } from '@/components';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
@@ -6,8 +6,6 @@ import { files } from '@/platform/files';
 import { WebView } from '@/platform/webView';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
-
-import { ShareButton } from './shared/ShareButton';
 
 /** The address holds the user's token, so it goes to our own server alone: other apps get the fetched file. */
 export default function PDFTicket({ route }: ScreenProps<'PDFTicket'>) {

@@ -13,8 +13,13 @@ import {
   IconLabel,
   Images,
   LargeCard,
+  LocationCard,
   RatingLabel,
+  ReservationCard,
+  SearchActivityCard,
   SearchCard,
+  SearchCardCompany,
+  SmallCard,
   Start,
   TavoDealLabel,
   TavoDealPriceLabel,
@@ -48,6 +53,16 @@ const full: Activity = {
 
 const card = { source: plain.attachment, title: plain.name, location: plain.location_name, onPress: nothing };
 const marked = { ...card, activity: full, rating: 4, new: true, auh: { visible: true, position: 'right' } } as const;
+const vendor = {
+  ...card,
+  activity: plain,
+  title: plain.location_name,
+  excerpt: say(
+    'Pools, slides and a lazy river for all ages, with shaded lawns, lifeguards at every pool and a café that knows what children like to eat.',
+    'مسابح وزحاليق ونهر هادئ لكل الأعمار، مع مساحات خضراء مظللة ومنقذين عند كل مسبح ومقهى يعرف ما يحب الأطفال.',
+  ),
+};
+const booking = { id: 1, activity: plain, reservation_date: '2027-03-05', persons: 3 };
 const advert = { id: 1, image: picture };
 const line = <ClaimLine before={say('You have got', 'حصلت على')} coin bold="5" />;
 
@@ -102,6 +117,55 @@ export const cards: Samples = {
     </>
   ),
   SearchCard: () => <SearchCard {...card} rating={4} excerpt={plain.name} last />,
+  SearchCardCompany: () => (
+    <>
+      <SearchCardCompany {...vendor} new rating={4} locations={3} />
+      <SearchCardCompany {...vendor} locations={1} />
+      <SearchCardCompany
+        {...vendor}
+        activity={full}
+        deal={say('DEAL', 'عرض')}
+        locations={2}
+        cluster
+        sharePress={nothing}
+        favoritePress={nothing}
+        last
+      />
+    </>
+  ),
+  SearchActivityCard: () => (
+    <>
+      <SearchActivityCard activity={full} />
+      <SearchActivityCard activity={{ id: 2, name: plain.location_name, price: 60 }} />
+    </>
+  ),
+  SmallCard: () => (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', padding: 10 }}>
+      <SmallCard source={picture} title={plain.categories?.[0]} subtitle={plain.area_name} />
+      <SmallCard source={picture} transparant />
+      <SmallCard source={picture} title={plain.location_name} fullWidth />
+    </View>
+  ),
+  LocationCard: () => (
+    <Stack>
+      <LocationCard source={picture} title={plain.area_name} company={{ id: 1 }} onPress={nothing} />
+      <LocationCard
+        {...card}
+        company={{ id: 1 }}
+        new
+        label={say('FREE', 'مجاني')}
+        extended
+        phone="+971 4 000 0000"
+        website="https://example.test"
+      />
+    </Stack>
+  ),
+  ReservationCard: () => (
+    <>
+      <ReservationCard data={{ ...booking, status: 'manual_support', price: 1250, time: '10:00 AM' }} />
+      <ReservationCard data={{ ...booking, status: 'confirmed' }} past />
+    </>
+  ),
   LargeCard: () => (
     <Holding first={false}>
       {(favorite, set) => (

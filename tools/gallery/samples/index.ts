@@ -9,6 +9,9 @@ import { frames } from './frames';
 import { home } from './home';
 import { kit } from './kit';
 import { modals } from './modals';
+import { pages } from './pages';
+import { promotions } from './promotions';
+import { orders } from './orders';
 import { purchase } from './purchase';
 
 export const samples: Samples = {
@@ -18,9 +21,12 @@ export const samples: Samples = {
   ...frames,
   ...modals,
   ...purchase,
+  ...orders,
   ...content,
   ...details,
   ...account,
   ...home,
   ...cards,
+  ...promotions,
+  ...pages,
 };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Icon, Icons, Touchable } from '@/components';
+import { Colors, Icon, Icons, Touchable, type Picture } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
@@ -10,7 +10,7 @@ import { positionOf } from '@/rules/activity/details';
 import { webAddress } from '@/rules/links/webAddress';
 import { log } from '@/services/log';
 import { openOutside } from '@/services/openOutside';
-import { settings, type Picture } from '@/theme';
+import { settings } from '@/theme/settings';
 import type { Activity } from '@/types/activity';
 
 async function callNumber() {

@@ -1,24 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Icon, Touchable } from '@/components';
+import { Colors, Icon, Touchable, useFavorite } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/services/navigation';
-import { Segment } from '@/services/analytics';
-import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 type Props = { activity: Activity; style?: StyleProp<ViewStyle> };
 
 export const FavoriteButton = observer(function FavoriteButton({ activity, style }: Props) {
-  const nav = useNav();
-  const isFavorite = UserStore.account.favorite_activities.some(({ id }) => id === activity.id);
-
-  function toggle() {
-    void Segment.track('favouriteClicked', { type: isFavorite ? 'remove' : 'add', activityname: activity.name });
-    UserStore.toggleFavorite(activity, nav);
-  }
-
+  const { isFavorite, toggle } = useFavorite(activity);
   return (
     <Touchable
       aria-label={t(isFavorite ? 'a11y.removeFavorite' : 'a11y.addFavorite')}

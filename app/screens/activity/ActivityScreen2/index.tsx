@@ -12,20 +12,18 @@ import {
   SliderAnimation,
   StatusView,
   useFadingBar,
-  useIsInFront,
-  VideoFrame,
+  DownloadButton,
+  Film,
+  ShareButton,
 } from '@/components';
 import { askToLogIn } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { webAddress } from '@/rules/links/webAddress';
 import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 import { BookingFooter } from '../shared/BookingFooter';
-import { DownloadButton } from '../shared/DownloadButton';
-import { ShareButton } from '../shared/ShareButton';
 import { idOf, useActivity } from '../shared/useActivity';
 import { ActionButtons } from './ActionButtons';
 import { FavoriteButton } from './FavoriteButton';
@@ -83,7 +81,7 @@ function Shown({ activity, withPictures }: { activity: Activity; withPictures: b
           <Tabs activity={activity} />
           <View style={styles.extras}>
             <DownloadButton activity={activity} />
-            <Film address={webAddress(activity.youtube_url)} />
+            <Film link={activity.youtube_url} />
           </View>
           <ActionButtons activity={activity} />
           <SimilarActivities
@@ -95,12 +93,6 @@ function Shown({ activity, withPictures }: { activity: Activity; withPictures: b
       </AnimatedScroller>
     </Page>
   );
-}
-
-/** The player exists only while the screen is in front, so that its sound doesn't follow into the checkout. */
-function Film({ address }: { address: string | null }) {
-  const isInFront = useIsInFront();
-  return address && <View style={styles.film}>{isInFront && <VideoFrame url={address} />}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -117,5 +109,4 @@ const styles = StyleSheet.create({
   },
   favorite: { position: 'absolute', top: MEDIA_HEIGHT - SHEET_RADIUS - 22, end: 8 },
   extras: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
-  film: { aspectRatio: 16 / 9, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.black },
 });

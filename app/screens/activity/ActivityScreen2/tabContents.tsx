@@ -1,13 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors, Constants, Fonts, HtmlView, Icon, Icons, Text, Touchable } from '@/components';
+import { Colors, Constants, Fonts, HtmlView, Icon, Icons, TapArea, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { MapView } from '@/platform/map';
 import { hoursText, positionOf } from '@/rules/activity/details';
 import { Segment } from '@/services/analytics';
-import { openOutside } from '@/services/openOutside';
-import { settings } from '@/theme';
+import { openDirections } from '@/services/directions';
 import type { Activity } from '@/types/activity';
 
 type Props = { activity: Activity };
@@ -19,14 +18,14 @@ export function Terms({ activity }: Props) {
   const html = activity.tour_items?.[0]?.terms_and_conditions;
   if (!html) return <Text style={styles.none}>{t('activity.no_terms')}</Text>;
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => void Segment.track('termsAndConditions')}>
+    <TapArea onPress={() => void Segment.track('termsAndConditions')}>
       <HtmlView
         html={html}
         baseFontStyle={styles.terms}
         imagesMaxWidth={Constants.width - 40}
         listsPrefixesRenderers={listPrefixes}
       />
-    </Pressable>
+    </TapArea>
   );
 }
 
@@ -57,7 +56,7 @@ function MapActions({ activity }: Props) {
 
   function openWithMaps() {
     void Segment.track('mapOpened', { activityname: name, vendor: location_name });
-    openOutside(`${settings.mapsUrl}/maps/dir/?api=1&destination=${position?.latitude},${position?.longitude}`);
+    openDirections(position);
   }
 
   return (

@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, SingleLineButton } from '@/components';
 import { t } from '@/i18n';
+import { askToLogIn } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
 import { UserStore } from '@/stores';
+import { Colors } from '@/theme';
 import type { Activity } from '@/types/activity';
+
+import { SingleLineButton } from '../buttons/SingleLineButton';
 
 /** Leads a member to the activity's document, if it has one. */
 export function DownloadButton({ activity: { id, name, annex_pdf_url: url } }: { activity: Activity }) {
@@ -13,7 +16,7 @@ export function DownloadButton({ activity: { id, name, annex_pdf_url: url } }: {
   if (!url) return null;
 
   const download = () => {
-    if (!UserStore.isLoggedIn) return nav.open('LoginNavigator', { screen: 'LoginModal', params: { showback: false } });
+    if (!UserStore.isLoggedIn) return askToLogIn(nav, { showback: false });
     void Segment.track('downloadfile', { activity: { name, id } });
     nav.push('Pdf', { url });
   };

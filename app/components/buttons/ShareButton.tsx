@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon, Touchable } from '@/components';
 import { t } from '@/i18n';
+
+import { Icon } from '../kit/Icon';
+import { Touchable } from '../kit/Touchable';
 
 /** For the end slot of a header. */
 export function ShareButton({ light, onPress }: { light?: boolean; onPress: () => void }) {
