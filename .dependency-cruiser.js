@@ -34,6 +34,13 @@ module.exports = {
       to: { path: `^app/(${layers.slice(index + 1).join('|')})/` },
     })),
     {
+      name: 'a-state-imports-no-other-store',
+      comment: "Any store may read another's state.ts, so that file knows none of them.",
+      severity: 'error',
+      from: { path: '^app/stores/([^/]+)/state\\.ts$' },
+      to: { path: '^app/stores/', pathNot: '^app/stores/($1|support)/' },
+    },
+    {
       name: 'areas-share-through-components',
       severity: 'error',
       from: { path: '^app/screens/([^/]+)/' },
