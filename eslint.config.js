@@ -11,6 +11,128 @@ const facilities = {
   StatusBar: '@/platform/statusBar',
 };
 
+const fromReactNative = (importNames, message) => ({
+  name: 'react-native',
+  importNames,
+  message,
+  allowTypeImports: true,
+});
+
+// What no file may use but the one that wraps it.
+const app = {
+  paths: [
+    ...Object.entries(facilities).map(([name, module]) => fromReactNative([name], `Use ${module}.`)),
+    fromReactNative(['Text'], "Use the kit's Text: this one loses the Arabic typeface."),
+    fromReactNative(
+      ['TextInput'],
+      "Use the kit's Input: this one loses the Arabic typeface and hands on Arabic digits.",
+    ),
+    fromReactNative(['Modal'], "Use the kit's Dialog, Sheet or Overlay."),
+    fromReactNative(
+      ['Button', 'TouchableHighlight', 'TouchableNativeFeedback', 'TouchableOpacity', 'TouchableWithoutFeedback'],
+      "Use the kit's Touchable, or one of its buttons.",
+    ),
+    { name: 'axios', message: 'Use Api of @/services/api.' },
+    {
+      name: '@react-navigation/native',
+      importNames: ['useNavigation', 'useRoute', 'Link'],
+      message: 'Use useNav and ScreenProps of @/services/navigation; for the focus, useIsInFront.',
+    },
+  ],
+  patterns: [],
+  syntax: [
+    {
+      selector: 'ImportSpecifier[imported.name="useEffectEvent"]',
+      message: 'It goes stale inside observer and memo: use @/platform/useEvent.',
+    },
+    {
+      selector: 'Property[key.name=/^(margin|padding)(Left|Right)$/]',
+      message: 'Say Start or End, so that Arabic is mirrored.',
+    },
+    {
+      selector: 'JSXOpeningElement[name.name=/^(Switch|ActivityIndicator)$/] > JSXAttribute[name.name="aria-label"]',
+      message: 'Phones ignore aria-label on this component: say accessibilityLabel.',
+    },
+  ],
+};
+
+const extend = (base, { paths = [], patterns = [], syntax = [] }) => ({
+  paths: [...base.paths, ...paths],
+  patterns: [...base.patterns, ...patterns],
+  syntax: [...base.syntax, ...syntax],
+});
+
+// Judged by the name, since a rule that knows the types would make the lint many times slower.
+const TEXT_OR_NUMBER =
+  '/^(?!(is|has|can|may|show|with|no)[A-Z_])(id|.*(_id|Id))$|^(?!(is|has|can|may|show|with|no)[A-Z_]).*(' +
+  'length count total price amount name title text label description message note address url code phone email'
+    .split(' ')
+    .map((word) => `(^|_)${word}|${word[0].toUpperCase()}${word.slice(1)}`)
+    .join('|') +
+  ')$/';
+const CHILD = ':matches(JSXElement, JSXFragment) > JSXExpressionContainer > LogicalExpression[operator="&&"]';
+const LEAKS = `:matches([name=${TEXT_OR_NUMBER}], [property.name=${TEXT_OR_NUMBER}], [expression.property.name=${TEXT_OR_NUMBER}])`;
+
+const views = extend(app, {
+  patterns: [
+    {
+      regex: '^(@|[./]+)/stores/(?!support/)',
+      message: "Take the store from '@/stores', and change its state through its own actions.",
+    },
+  ],
+  syntax: [
+    {
+      selector: 'Literal[value=/^#([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})$/i]',
+      message: 'Use Colors; a new colour gets a name in app/theme/colors.ts.',
+    },
+    {
+      selector: 'Property[key.name="textAlign"] Literal[value=/^(left|right)$/]',
+      message:
+        "Phones mirror this in Arabic and browsers don't. Use direction.textStart or .textEnd of @/platform/direction; for an input of digits, field.digits.",
+    },
+    {
+      selector: 'JSXMemberExpression[object.name="Animated"][property.name="Text"]',
+      message: "It loses the Arabic typeface: put the kit's Text into an Animated.View.",
+    },
+    {
+      selector: `${CHILD} > .left${LEAKS}, ${CHILD} > LogicalExpression.left[operator="&&"] > ${LEAKS}`,
+      message: "An empty text or a 0 outside Text crashes a phone: write '!!value &&' or compare it.",
+    },
+    {
+      selector: 'Property[key.name="screen"][value.value="LoginModal"]',
+      message: 'Use askToLogIn of @/services/destinations.',
+    },
+    {
+      selector:
+        'CallExpression:matches([callee.name="open"], [callee.property.name="open"]) Property[key.name="screen"][value.value="Activity"]',
+      message: 'Use openActivity of @/services/destinations.',
+    },
+  ],
+});
+
+const components = extend(views, {
+  patterns: [{ regex: '^@/components$', message: "Import the component's own file, and the theme from '@/theme'." }],
+});
+
+const screens = extend(views, {
+  paths: [fromReactNative(['Pressable'], "Use Touchable of '@/components', or TapArea around one.")],
+  patterns: [
+    {
+      regex: '^(@|[./]+)/components/',
+      message: "Import it from '@/components'; a missing name gets a line in app/components/index.ts.",
+    },
+    {
+      regex: '^(@|[./]+)/theme($|/(?!settings$|countries$))',
+      message: "Screens take the theme from '@/components', and the settings from '@/theme/settings'.",
+    },
+  ],
+});
+
+const restrict = ({ paths, patterns, syntax }) => ({
+  'no-restricted-imports': ['error', { paths, patterns }],
+  'no-restricted-syntax': ['error', ...syntax],
+});
+
 module.exports = defineConfig([
   { ignores: ['.build/', '.cache/', '.expo/', 'android/', 'ios/', '**/*.scratch.ts', '*.json'] },
   expo,
@@ -41,32 +163,19 @@ module.exports = defineConfig([
     ignores: ['app/platform/**', 'app/services/log.ts'],
     rules: {
       'no-console': 'error',
-      'no-restricted-imports': [
+      'no-restricted-globals': [
         'error',
-        {
-          paths: Object.entries(facilities).map(([name, module]) => ({
-            name: 'react-native',
-            importNames: [name],
-            message: `Use ${module}.`,
-          })),
-        },
+        ...['fetch', 'XMLHttpRequest'].map((name) => ({ name, message: 'Use Api of @/services/api.' })),
       ],
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector: 'ImportSpecifier[imported.name="useEffectEvent"]',
-          message: 'It goes stale inside observer and memo: use @/platform/useEvent.',
-        },
-        {
-          selector: 'Property[key.name=/^(margin|padding)(Left|Right)$/]',
-          message: 'Say Start or End, so that Arabic is mirrored.',
-        },
-        {
-          selector:
-            'JSXOpeningElement[name.name=/^(Switch|ActivityIndicator)$/] > JSXAttribute[name.name="aria-label"]',
-          message: 'Phones ignore aria-label on this component: say accessibilityLabel.',
-        },
-      ],
+      ...restrict(app),
     },
+  },
+  { files: ['app/navigation/**/*.{ts,tsx}'], rules: restrict(views) },
+  { files: ['app/components/**/*.{ts,tsx}'], ignores: ['**/*.test.*'], rules: restrict(components) },
+  { files: ['app/screens/**/*.{ts,tsx}'], ignores: ['**/*.test.*'], rules: restrict(screens) },
+  {
+    // The wrappers that the messages above name.
+    files: ['app/components/{kit/Text.tsx,forms/Input.tsx,useHoldBack.ts}', 'app/services/api/http.ts'],
+    rules: { 'no-restricted-imports': 'off' },
   },
 ]);

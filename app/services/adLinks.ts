@@ -1,3 +1,4 @@
+import { openActivity } from '@/services/destinations';
 import { open } from '@/services/navigation';
 import { adTarget, type AdTarget } from '@/rules/links/adTarget';
 
@@ -15,7 +16,7 @@ export function navigationHandler(ad: { link?: string | null }): void {
 export function openAdTarget(target: AdTarget | null): void {
   switch (target?.kind) {
     case 'activity':
-      return open('ActivityFlow', { screen: 'Activity', params: { activity: { id: target.id } } });
+      return openActivity({ open }, { id: target.id });
     case 'bucket':
       return open('ActivityFlow', { screen: 'Explore', params: { bucket: { id: target.id } } });
     case 'category':

@@ -66,6 +66,16 @@ export const Colors = {
   tamaraSecondary: '#D5644E',
   applePayaMain: '#000',
   applePayaSecondary: '#727274',
+  facebook: '#1877F2',
+  badgeRed: '#F64748',
+  foldBlue: '#216AD9',
+  bandYellow: '#EBC600',
+  qitaf: '#742A80',
+  alrajhi: '#181AFF',
+  mobily: '#009CDE',
+  ringTrack: '#EDEDED',
+  offWhite: '#FAF9F6',
+  mutedGrey: '#9D9D9D',
 } as const;
 
 export type ColorName = keyof typeof Colors;

@@ -23,7 +23,9 @@ UserStore.set({ account: { ...UserStore.account, tenant: tenantOf(1, locale) } }
 
 window.gallery = {
   names: Object.keys(samples),
-  missing: Object.keys(catalogue).filter((name) => /^[A-Z]/.test(name) && !(name in theme) && !(name in samples)),
+  missing: Object.keys(catalogue).filter(
+    (name) => /^[A-Z].*[a-z]/.test(name) && !(name in theme) && !(name in samples),
+  ),
 };
 
 registerRootComponent(Gallery);

@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { t } from '@/i18n';
+import { openActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { Segment } from '@/services/analytics';
@@ -33,7 +34,7 @@ export function useLogin(activity?: Activity) {
 
       startAfresh();
       void Segment.track('loginPerformed', { type: 'tavo' });
-      if (activity) nav.open('ActivityFlow', { screen: 'Activity', params: { activity } });
+      if (activity) openActivity(nav, activity);
       else nav.open('BetweenNavigator', { screen: 'Home' });
     });
 

@@ -6,6 +6,7 @@ import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { ConfigStore, UserStore } from '@/stores';
 import { device } from '@/platform/device';
+import { Colors } from '@/theme';
 
 import { useBusy } from '../useBusy';
 import { SingleLineButton } from './SingleLineButton';
@@ -37,4 +38,4 @@ export function FBButton() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', backgroundColor: '#1877F2' } });
+const styles = StyleSheet.create({ button: { alignSelf: 'center', backgroundColor: Colors.facebook } });

@@ -1,4 +1,5 @@
 import { t } from '@/i18n';
+import { askToLogIn } from '@/services/destinations';
 import { open } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { adTarget, campaignOf } from '@/rules/links/adTarget';
@@ -8,7 +9,7 @@ import { UserStore } from '@/stores';
 import type { AdBanner } from '@/types/home';
 
 function joinCampaign(campaigns: { id: string; campaignText?: string | null }) {
-  if (!UserStore.isLoggedIn) return open('LoginNavigator', { screen: 'LoginModal' });
+  if (!UserStore.isLoggedIn) return askToLogIn({ open });
   if (UserStore.account.is_guest) {
     return alert(t('first.are_you_sure'), t('login.GuestMsg'), [
       { text: t('shared.go_back'), style: 'cancel' },

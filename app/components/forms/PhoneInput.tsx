@@ -87,7 +87,7 @@ export function PhoneInput({
         readOnly={disabled}
         value={text}
         onChangeText={(changed) => change(phoneText(changed, country.dialling_code))}
-        style={[field.bare, styles.number]}
+        style={[field.bare, field.digits]}
       />
       {picking && <CountryPicker current={shown} onConfirm={pick} close={() => setPicking(false)} />}
     </View>
@@ -100,5 +100,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: fromTheLeft, height: 45, backgroundColor: Colors.light },
   disabled: { backgroundColor: Colors.stable },
   flagButton: { flexDirection: fromTheLeft, alignItems: 'center', gap: 4, paddingHorizontal: 10 },
-  number: { textAlign: 'left', writingDirection: 'ltr' },
 });

@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: Colors.light,
     textAlign: 'center',
-    backgroundColor: '#ebc600',
+    backgroundColor: Colors.bandYellow,
   },
 });

@@ -25,7 +25,7 @@ type Props<Item> = {
   onClose?: boolean;
 };
 
-const PROGRAMME_COLORS: Record<string, string> = { Qitaf: '#742A80', Alrajhi: '#181AFF', Mobily: '#009CDE' };
+export const PROGRAMME_COLORS = { Qitaf: Colors.qitaf, Alrajhi: Colors.alrajhi, Mobily: Colors.mobily };
 
 export function HorizontalList<Item extends Chip>({ data, selectedItem, onSelect, type, onClose }: Props<Item>) {
   const [pressed, setPressed] = useState(false);
@@ -36,7 +36,8 @@ export function HorizontalList<Item extends Chip>({ data, selectedItem, onSelect
   }
 
   function programme(item: Item) {
-    const color = PROGRAMME_COLORS[item.type ?? ''];
+    const color = Object.entries(PROGRAMME_COLORS).find(([name]) => name === item.type)?.[1];
+    const selected = item.id === selectedItem?.id;
     const press = () => {
       onSelect(item);
       setPressed(true);
@@ -45,8 +46,9 @@ export function HorizontalList<Item extends Chip>({ data, selectedItem, onSelect
       <Touchable
         key={item.id}
         aria-label={item.title ?? undefined}
+        aria-selected={selected}
         onPress={press}
-        style={[styles.chip, pressed && styles.shrunken]}
+        style={[styles.chip, pressed && styles.shrunken, selected && { borderColor: color }]}
       >
         {!!color && <Text style={[styles.mark, pressed && styles.shrunkenMark, { color }]}>{item.title}</Text>}
       </Touchable>

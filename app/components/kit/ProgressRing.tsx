@@ -39,7 +39,15 @@ function useRising(target: number) {
 
 /** An arc that fills clockwise over a track, around its children. */
 export function ProgressRing(props: Props) {
-  const { size, fill, track = 100, stroke = 5, rotation = 0, color = Colors.positive, trackColor = '#EDEDED' } = props;
+  const {
+    size,
+    fill,
+    track = 100,
+    stroke = 5,
+    rotation = 0,
+    color = Colors.positive,
+    trackColor = Colors.ringTrack,
+  } = props;
   const shown = useRising(Math.max(0, Math.min(fill || 0, 100)));
   const radius = (size - stroke) / 2;
   const length = 2 * Math.PI * radius;

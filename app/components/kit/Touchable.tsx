@@ -19,4 +19,9 @@ export function Touchable({ onPress, style, pressedStyle = styles.fade, ...props
   );
 }
 
+/** A larger area that takes taps for the finger alone: screen readers and keyboards use a `Touchable` inside it. */
+export function TapArea({ onPress, ...props }: Pick<TouchableProps, 'onPress' | 'style' | 'children'>) {
+  return <Pressable accessible={false} tabIndex={-1} {...props} onPress={() => onPress?.()} />;
+}
+
 const styles = StyleSheet.create({ fade: { opacity: 0.6 } });

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, PhoneInputField, SingleLineButton, Text, TextInputBlock, Touchable } from '@/components';
-import { hints } from '@/components/account/fields';
+import { Colors, Fonts, hints, PhoneInputField, SingleLineButton, Text, TextInputBlock, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { completionFault } from '@/rules/account/forms';

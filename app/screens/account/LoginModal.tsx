@@ -3,13 +3,19 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Colors, Glyph, Touchable } from '@/components';
-import { RoundedButton, Wordmark } from '@/components/account/AccountPage';
-import { LinkLine, TermsLine } from '@/components/account/links';
-import { ProviderButtons } from '@/components/account/ProviderButtons';
-import { providerLogin } from '@/components/account/providerLogin';
-import { Backdrop } from '@/components/modals/Overlay';
-import { useBusy } from '@/components/useBusy';
+import {
+  Backdrop,
+  Colors,
+  Glyph,
+  LinkLine,
+  ProviderButtons,
+  providerLogin,
+  RoundedButton,
+  TermsLine,
+  Touchable,
+  useBusy,
+  Wordmark,
+} from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { UserStore } from '@/stores';

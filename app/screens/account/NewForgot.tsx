@@ -1,11 +1,16 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { NewRegistrationInput } from '@/components';
-import { AccountPage, RoundedButton } from '@/components/account/AccountPage';
-import { hints } from '@/components/account/fields';
-import { LinkLine, SignUpLine, TermsLine } from '@/components/account/links';
-import { useBusy } from '@/components/useBusy';
+import {
+  AccountPage,
+  hints,
+  LinkLine,
+  NewRegistrationInput,
+  RoundedButton,
+  SignUpLine,
+  TermsLine,
+  useBusy,
+} from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { alert } from '@/platform/alert';

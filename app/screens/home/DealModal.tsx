@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, ImageModal, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
+import { openActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { webAddress } from '@/rules/links/webAddress';
 import { Segment } from '@/services/analytics';
@@ -22,7 +23,7 @@ export default function DealModal({ route }: ScreenProps<'DealModal'>) {
     });
     const address = webAddress(deal.ticket_url);
     if (address) openOutside(address);
-    else nav.open('ActivityFlow', { screen: 'Activity', params: { activity: deal } });
+    else openActivity(nav, deal);
   }
 
   return (

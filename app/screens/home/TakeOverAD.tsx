@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, ImageModal, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
+import { openActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { webAddress } from '@/rules/links/webAddress';
 import { openOutside } from '@/services/openOutside';
@@ -13,7 +14,7 @@ export default function TakeOverAD({ route }: ScreenProps<'TakeOverAd'>) {
   function getDeal() {
     const address = webAddress(advert.ticket_url);
     if (address) openOutside(address);
-    else nav.open('ActivityFlow', { screen: 'Activity', params: { activity: { ...advert, description: null } } });
+    else openActivity(nav, { ...advert, description: null });
   }
 
   return (

@@ -9,7 +9,7 @@ import { callApi, callExternalApiNew, prefix, tokenOf, userToken } from './clien
 type User = Account | AccountEssentials;
 type Kept = { id?: number | null };
 
-const parsed = { parseResult: true };
+const parsed = { parseResult: true } as const;
 
 export function getReservations(token: string | null, deviceId: string) {
   const address = withQuery('/reservations', { device_id: deviceId, ...userToken(token) });

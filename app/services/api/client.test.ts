@@ -3,7 +3,7 @@ import { asked, backend, startApp } from '@test/stores';
 import { Api } from '.';
 
 const tenants = (options: Parameters<typeof Api.callApi>[3], query = '') =>
-  Api.callApi(null, `/tenants${query}`, 'get', { parseResult: true, ...options });
+  Api.callApi(null, `/tenants${query}`, 'get', { ...options, parseResult: true });
 
 test.each([
   [2, {}, '?a=1', '?a=1&tenant_id=2&locale=en'],

@@ -71,12 +71,25 @@ function supersede(key: string): AbortController {
 const jsonBody = (method: Method, body: unknown) => (method === 'get' ? undefined : JSON.stringify(body));
 
 /** A call of the app's own server under "/api/v1", in the account's city and language. */
-export async function callApi<Data = string>(
+export function callApi<Data = unknown>(
+  body: object | null,
+  path: string,
+  method: Method,
+  options: CallOptions & { parseResult: true },
+): Promise<Reply<Data>>;
+/** Without `parseResult` the reply is a text, so this form takes no type. */
+export function callApi(
+  body: object | null,
+  path: string,
+  method: Method,
+  options?: CallOptions & { parseResult?: false },
+): Promise<Reply<string>>;
+export async function callApi(
   body: object | null,
   path: string,
   method: Method,
   options: CallOptions = {},
-): Promise<Reply<Data>> {
+): Promise<Reply<unknown>> {
   const { contentType = JSON_TYPE } = options;
   const key = withCity(path, options.withoutTenant);
   const controller = options.cancelable ? supersede(key) : undefined;
@@ -88,7 +101,7 @@ export async function callApi<Data = string>(
       body: contentType === JSON_TYPE ? jsonBody(method, body) : (body as FormData),
       timeout: 35_000,
       signal: controller?.signal,
-      read: (text) => (options.parseResult ? asJson<Data>(text) : (asText(text) as Data)),
+      read: options.parseResult ? asJson : asText,
     });
   } catch (failure) {
     if (options.showError && !wasCancelled(failure)) {

@@ -8,8 +8,8 @@ import type { Method } from './http';
 
 type TenantId = number | null;
 
-const parsed = { parseResult: true };
-const multipart = { parseResult: true, contentType: 'multipart/form-data' };
+const parsed = { parseResult: true } as const;
+const multipart = { parseResult: true, contentType: 'multipart/form-data' } as const;
 
 export function like(reviewId: number, user: AccountEssentials) {
   return callApi<Review>({ user }, path`/reviews/${reviewId}/likes`, 'post', parsed);

@@ -11,8 +11,8 @@ import { asText, send } from './http';
 /** Ids cut from a link are texts. */
 type Id = number | string;
 
-const parsed = { parseResult: true };
-const withAlert = { parseResult: true, showError: true };
+const parsed = { parseResult: true } as const;
+const withAlert = { parseResult: true, showError: true } as const;
 
 export function getAreas(essentials: AccountEssentials, tenant_id: number | null) {
   const token = tokenOf(essentials);

@@ -11,7 +11,7 @@ type UserBody = { user: AccountEssentials };
 type Degrees = number | null | undefined;
 
 export function getHomeData(user: AccountEssentials, retry: Retry, values: HomeDataQuery) {
-  const options = { parseResult: true, cancelable: true, retry };
+  const options = { parseResult: true, cancelable: true, retry } as const;
   return callApi<HomeDataReply>({ user }, withQuery('/home_data', values), 'post', options);
 }
 

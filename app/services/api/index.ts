@@ -1,3 +1,4 @@
+import { families } from '../families';
 import { partners } from '../partners';
 import * as account from './account';
 import * as bookings from './bookings';
@@ -15,18 +16,16 @@ import * as search from './search';
 export { isUnreadable } from './http';
 
 /** The app's one server client: a file for each family of calls. */
-export const Api = {
-  ...client,
-  ...partners,
-  ...account,
-  ...configuration,
-  ...community,
-  ...content,
-  ...eventLog,
-  ...game,
-  ...home,
-  ...search,
-  ...bookings,
-  ...loyalty,
-  ...payments,
-};
+export const Api = families(client)
+  .and(partners)
+  .and(account)
+  .and(configuration)
+  .and(community)
+  .and(content)
+  .and(eventLog)
+  .and(game)
+  .and(home)
+  .and(search)
+  .and(bookings)
+  .and(loyalty)
+  .and(payments).all;

@@ -12,7 +12,7 @@ import type {
 
 import { callApi, callExternalApiNew, tokenOf, userToken } from './client';
 
-const parsed = { parseResult: true };
+const parsed = { parseResult: true } as const;
 
 /** A wallet top-up has no reservation. */
 export function checkPaymentStatus(

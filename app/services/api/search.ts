@@ -6,12 +6,12 @@ import { callApi, callExternalApi, locale, type Retry } from './client';
 
 /** A first page abandons the unfinished one before it; further pages neither cancel nor are cancelled. */
 export function search(body: SearchBody, base: object = {}, retry: Retry = false) {
-  const options = { parseResult: true, cancelable: !body.page, retry };
+  const options = { parseResult: true, cancelable: !body.page, retry } as const;
   return callApi<SearchReply>({ ...base, ...body }, '/search_results.json', 'post', options);
 }
 
 export function quickSearch(body: { q: string }, retry: Retry = false) {
-  const options = { parseResult: true, cancelable: true, retry };
+  const options = { parseResult: true, cancelable: true, retry } as const;
   return callApi<SearchReply>(body, '/quick_search_results.json', 'post', options);
 }
 

@@ -1,4 +1,5 @@
 import { t } from '@/i18n';
+import { askToLogIn } from '@/services/destinations';
 import { open, type Nav } from '@/services/navigation';
 import { storeReview } from '@/platform/storeReview';
 import { everyAgeOrNone } from '@/rules/search/ages';
@@ -14,7 +15,7 @@ import { editAccount, user } from './state';
 
 export const preferences = {
   toggleFavorite(activity: Activity, navigation: Pick<Nav, 'open'> = { open }) {
-    if (!account.isLoggedIn) return navigation.open('LoginNavigator', { screen: 'LoginModal' });
+    if (!account.isLoggedIn) return askToLogIn(navigation);
     const before = user.account.favorite_activities;
     // The favourites are shown as cards, which know only `attachment`.
     const attachment = activity.attachment ?? activity.attachments?.[0];

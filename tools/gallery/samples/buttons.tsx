@@ -13,15 +13,15 @@ import {
   FilterButton,
   HeaderButton,
   IconButton,
-  IconTopButton,
   Icons,
+  IconTopButton,
   LinkButton,
   NewButtonGroup,
   RoundButton,
+  SecondaryButton,
   SingleLineButton,
 } from '@/components';
 import { ExplanationButton } from '@/components/buttons/iconButtons';
-import { SecondaryButton } from '@/components/buttons/textButtons';
 import { t } from '@/i18n';
 
 import { Row, say, Stack, type Samples } from '../sample';

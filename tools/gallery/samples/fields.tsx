@@ -8,7 +8,9 @@ import {
   Label,
   NewRegistrationInput,
   PickerBlock,
+  QueryInput,
   Radio,
+  SearchField,
   SearchInput,
   TextArea,
   TextInputBlock,
@@ -22,6 +24,16 @@ const searchButton = () =>
   ({ buttonInputRight: true, buttonInputRightType: 'search', buttonInputRightTitle: t('filters.search') }) as const;
 
 export const fields: Samples = {
+  QueryInput: () => (
+    <Screen height={44}>
+      <QueryInput placeholder={say('Search', 'بحث')} />
+    </Screen>
+  ),
+  SearchField: () => (
+    <Stack>
+      <SearchField placeholder={say('Search', 'بحث')} />
+    </Stack>
+  ),
   Input: () => (
     <Stack>
       <Input placeholder={t('form.firstname')} />

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import {
+  BouncingDots,
   CellButton,
   CellContent,
   CellGroup,
@@ -23,6 +24,7 @@ import {
   RemoteImage,
   SmallGreyText,
   Stars,
+  TapArea,
   Text,
   Touchable,
 } from '@/components';
@@ -54,6 +56,18 @@ const Cells = () => (
 );
 
 export const kit: Samples = {
+  BouncingDots: () => (
+    <Stack>
+      <BouncingDots />
+    </Stack>
+  ),
+  TapArea: () => (
+    <TapArea onPress={nothing}>
+      <Stack>
+        <Text>{say('All of this takes a tap', 'كل هذه المساحة تستجيب للّمس')}</Text>
+      </Stack>
+    </TapArea>
+  ),
   Text: () => (
     <Stack>
       <Text>

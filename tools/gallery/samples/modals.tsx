@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import {
   ActionSheet,
   AwesomeAlert,
+  Backdrop,
   Colors,
   Dialog,
   ImageModal,
@@ -48,6 +49,11 @@ const options = () => [
 ];
 
 export const modals: Samples = {
+  Backdrop: () => (
+    <Screen height={120}>
+      <Backdrop onPress={nothing} />
+    </Screen>
+  ),
   ModalContent: () => (
     <Screen>
       <ModalContent

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Flag, Fonts, ModalContent, Overlay, Text, Touchable } from '@/components';
-import { SecondaryButton } from '@/components/buttons/textButtons';
+import { Colors, Flag, Fonts, ModalContent, Overlay, SecondaryButton, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { aliasesText } from '@/rules/city';
 import { DataStore } from '@/stores';

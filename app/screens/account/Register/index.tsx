@@ -1,9 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { NewPhoneInputField, NewRegistrationInput } from '@/components';
-import { AccountPage, RoundedButton } from '@/components/account/AccountPage';
-import { hints, PasswordField } from '@/components/account/fields';
-import { LinkLine, TermsLine } from '@/components/account/links';
+import {
+  AccountPage,
+  hints,
+  LinkLine,
+  NewPhoneInputField,
+  NewRegistrationInput,
+  PasswordField,
+  RoundedButton,
+  TermsLine,
+} from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { signUpCountry, signUpFault } from '@/rules/account/forms';

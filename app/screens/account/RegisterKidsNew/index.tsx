@@ -2,9 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Footer, Intro, Text } from '@/components';
-import { AccountPage, RoundedButton } from '@/components/account/AccountPage';
-import { useBusy } from '@/components/useBusy';
+import { AccountPage, Colors, Fonts, Footer, Intro, RoundedButton, Text, useBusy } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { alert } from '@/platform/alert';

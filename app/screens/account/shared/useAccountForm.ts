@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useFieldOrder } from '@/components/forms/useFieldOrder';
-import { useBusy } from '@/components/useBusy';
+import { useBusy, useFieldOrder } from '@/components';
 import { t, type TextKey } from '@/i18n';
 import type { AccountForm } from '@/rules/account/forms';
 import { serverText, wasAnswered } from '@/rules/failure';

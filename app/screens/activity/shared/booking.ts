@@ -1,4 +1,4 @@
-import { mayBook, openBooking } from '@/components/cards/openBooking';
+import { mayBook, openBooking } from '@/components';
 import type { Nav } from '@/services/navigation';
 import { isMailLink } from '@/rules/activity/details';
 import { webAddress } from '@/rules/links/webAddress';

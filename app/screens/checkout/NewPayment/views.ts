@@ -1,4 +1,4 @@
-import { Colors, Images, type Picture } from '@/theme';
+import { Colors, Images, type Picture } from '@/components';
 import type { PaymentMethod } from '@/types/payment';
 
 export type MethodView = {

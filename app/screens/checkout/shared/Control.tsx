@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { Touchable } from '@/components';
-import type { TouchableProps } from '@/components/kit/Touchable';
+import { Touchable, type TouchableProps } from '@/components';
 import { NewPaymentsStore } from '@/stores';
 
 /** Something tappable that changes how the order is paid. The store ignores it during a request, so it rests then. */

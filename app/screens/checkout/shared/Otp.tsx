@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
-import { Colors, Fonts, Input, SingleLineButton, Text } from '@/components';
-import { field } from '@/components/forms/field';
+import { Colors, field, Fonts, Input, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { digitsOf } from '@/rules/text/digits';

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Glyph, Text } from '@/components';
-import { leftToRight } from '@/components/kit/leftToRight';
+import { Colors, Fonts, Glyph, leftToRight, Text } from '@/components';
 import { t } from '@/i18n';
 import { NewPaymentsStore } from '@/stores';
 import type { SavedCard } from '@/types/account';

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 
-import { useHoldBack } from '@/components/useHoldBack';
+import { useHoldBack } from '@/components';
 import { useNav } from '@/services/navigation';
 import { NewPaymentsStore } from '@/stores';
 import type { Generation } from '@/types/payment';

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { AdsBanner, ClaimLine, Claimpopup, Images, ModernModal } from '@/components';
-import { useIsInFront } from '@/components/kit/useIsInFront';
+import { AdsBanner, ClaimLine, Claimpopup, Images, ModernModal, useIsInFront } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { DataStore, MainHomeStore, UserStore } from '@/stores';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BookCard, Colors, Constants, Fonts, Icon, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
+import { openActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { isInAbuDhabi, ratingOf, selectionOf } from '@/rules/activity/cards';
 import type { Tile } from '@/rules/home/tiles';
@@ -12,11 +13,11 @@ import type { Activity, Company } from '@/types/activity';
 type Video = { onVideo: (url: string) => void };
 
 function ActivityTile({ activity, onVideo }: Video & { activity: Activity }) {
-  const { open } = useNav();
+  const nav = useNav();
 
   function select() {
     void Segment.track('activitySelected', { ...selectionOf(activity), source: 'home' });
-    open('ActivityFlow', { screen: 'Activity', params: { activity } });
+    openActivity(nav, activity);
   }
 
   return (
@@ -35,7 +36,7 @@ function ActivityTile({ activity, onVideo }: Video & { activity: Activity }) {
 }
 
 function VendorTile({ vendor }: { vendor: Company }) {
-  const { open } = useNav();
+  const nav = useNav();
   return (
     <BookCard
       activity={vendor}
@@ -44,15 +45,15 @@ function VendorTile({ vendor }: { vendor: Company }) {
       rating={ratingOf(vendor)}
       label={!!vendor.has_products && t('activity.buy')}
       new={vendor.new_item}
-      onPress={() => open('ActivityFlow', { screen: 'Vendor', params: { company: vendor } })}
+      onPress={() => nav.open('ActivityFlow', { screen: 'Vendor', params: { company: vendor } })}
     />
   );
 }
 
 function AddTile({ what }: { what: 'idea' | 'activity' }) {
-  const { open } = useNav();
+  const nav = useNav();
   return (
-    <Touchable onPress={() => open('ModalNavigator', { screen: 'Edit' })} style={styles.add}>
+    <Touchable onPress={() => nav.open('ModalNavigator', { screen: 'Edit' })} style={styles.add}>
       <View style={styles.disc}>
         <Icon icon="plus" size={18} tint={Colors.assertive} />
       </View>

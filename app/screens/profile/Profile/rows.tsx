@@ -3,8 +3,18 @@ import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { CellGroup, CellRow, Colors, Constants, Fonts, Icons, LinkButton, Text, Touchable } from '@/components';
-import { leftToRight } from '@/components/kit/leftToRight';
+import {
+  CellGroup,
+  CellRow,
+  Colors,
+  Constants,
+  Fonts,
+  Icons,
+  leftToRight,
+  LinkButton,
+  Text,
+  Touchable,
+} from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { direction } from '@/platform/direction';

@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   corner: { justifyContent: 'center', width: 88, height: 52, paddingHorizontal: 16 },
   endCorner: { alignItems: 'flex-end' },
   title: { flex: 1, fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.dark, textAlign: 'center' },
-  clear: { fontSize: Fonts.s, color: '#9D9D9D' },
+  clear: { fontSize: Fonts.s, color: Colors.mutedGrey },
   body: { gap: 8, padding: 16 },
   sectionTitle: {
     marginBottom: 8,

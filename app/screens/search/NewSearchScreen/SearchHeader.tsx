@@ -2,9 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton, Colors, Glyph, Touchable, type GlyphName } from '@/components';
-import { useIsInFront } from '@/components/kit/useIsInFront';
-import { QueryInput } from '@/components/search/SearchField';
+import { BackButton, Colors, Glyph, QueryInput, Touchable, useIsInFront, type GlyphName } from '@/components';
 import { t } from '@/i18n';
 import { StatusBar } from '@/platform/statusBar';
 import { Segment } from '@/services/analytics';
