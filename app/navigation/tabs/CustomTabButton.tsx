@@ -5,6 +5,8 @@ import { Text } from '@/components/kit/Text';
 import { Segment } from '@/services/analytics';
 import { Colors, Fonts } from '@/theme';
 
+import { isLongLabel } from './shared';
+
 type Props = {
   label: string;
   selected: boolean;
@@ -24,7 +26,7 @@ export function CustomTabButton({ label, selected, icon, onPress }: Props) {
       aria-label={label}
       aria-selected={selected}
       onPress={press}
-      style={[styles.pill, selected && styles.selected]}
+      style={[styles.pill, selected && styles.selected, selected && isLongLabel(label) && styles.padded]}
     >
       {icon?.(selected)}
       {selected && (
@@ -47,6 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
   },
   selected: { backgroundColor: Colors.positive },
+  padded: { paddingHorizontal: 14 },
   label: {
     flexShrink: 1,
     lineHeight: 15,

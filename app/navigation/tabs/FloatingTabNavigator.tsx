@@ -15,7 +15,7 @@ import { BookingsNavigator } from '../stacks/BookingsNavigator';
 import { HomeNavigator } from '../stacks/HomeNavigator';
 import { ProfileNavigator } from '../stacks/ProfileNavigator';
 import { CustomTabButton } from './CustomTabButton';
-import { scene, tabBar, tabOptions, Tabs, withoutBar } from './shared';
+import { isLongLabel, scene, tabBar, tabOptions, Tabs, withoutBar } from './shared';
 
 type TabIcon = (selected: boolean) => ReactNode;
 
@@ -41,8 +41,9 @@ export const floatingTab =
     route: { key: string };
   }): BottomTabNavigationOptions => {
     const { routes, index } = navigation.getState();
+    const selectedShare = isLongLabel(t(key)) ? 1.25 : 1;
     return {
-      tabBarItemStyle: { flex: routes[index]?.key === route.key ? 1 : 0.5 },
+      tabBarItemStyle: { flex: routes[index]?.key === route.key ? selectedShare : 0.5 },
       tabBarButton: (props) => (
         <CustomTabButton label={t(key)} icon={icon} selected={!!props['aria-selected']} onPress={props.onPress} />
       ),

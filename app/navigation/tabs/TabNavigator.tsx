@@ -15,7 +15,7 @@ import { BookingsNavigator } from '../stacks/BookingsNavigator';
 import { Feed } from '../stacks/Feed';
 import { HomeNavigator } from '../stacks/HomeNavigator';
 import { ProfileNavigator } from '../stacks/ProfileNavigator';
-import { reviewsTabName, scene, tabBar, tabOptions, Tabs, withoutBar } from './shared';
+import { isLongLabel, reviewsTabName, scene, tabBar, tabOptions, Tabs, withoutBar } from './shared';
 
 type Size = [width: number, height: number];
 
@@ -32,6 +32,7 @@ function homeIcon(focused: boolean) {
 
 export const classicTab = (label: string, icon: (focused: boolean) => ReactNode): BottomTabNavigationOptions => ({
   tabBarAccessibilityLabel: label,
+  tabBarItemStyle: isLongLabel(label) && styles.roomy,
   tabBarIcon: ({ focused }) => icon(focused),
   tabBarLabel: ({ focused }) => (
     <Text numberOfLines={1} style={[styles.label, focused && styles.focusedLabel]}>
@@ -87,8 +88,8 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.stabledark,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  // The Arabic home's label is wider than its tab, and may use the room that its short neighbours leave.
-  label: { width: 120, maxWidth: 120, color: Colors.light, fontSize: 10, lineHeight: 16, textAlign: 'center' },
+  roomy: { minWidth: 106 },
+  label: { color: Colors.light, fontSize: 10, lineHeight: 16, textAlign: 'center' },
   focusedLabel: { fontSize: 12 },
   cap: {
     width: 60,

@@ -25,6 +25,9 @@ export const tabOptions = {
 /** The reviews tab is named by its label. */
 export const reviewsTabName = () => t('tab.review') as 'Reviews';
 
+/** The Arabic name of the home needs more than a tab's share of the bar. */
+export const isLongLabel = (label: string) => label.length > 12;
+
 /** The game has the whole screen, and its own way back. */
 export const withoutBar = { tabBarStyle: { display: 'none' } } satisfies BottomTabNavigationOptions;
 
