@@ -57,6 +57,14 @@ describe('sharing an activity', () => {
     expect(String(asked('share')[0]?.url).split('?')[1]).toBe(query);
   });
 
+  test('asks once for two quick taps', async () => {
+    show(<ShareActivity activity={activity} onClose={jest.fn()} />);
+    tap('Share');
+    tap('Share');
+    await until(() => asked('share').length);
+    expect(backend.requests('/shared_activities')).toHaveLength(1);
+  });
+
   test('closes when the server fails', async () => {
     backend.script('/shared_activities', { status: 500 });
     const onClose = jest.fn();
