@@ -14,14 +14,13 @@ type Props = { activity: Activity; onPressView: () => void; onPressRating: () =>
 
 /** The stars and the way to the reviews; without reviews to show, empty stars and the way to write one. */
 export function RatingRow({ activity, onPressView, onPressRating }: Props) {
-  const total = activity.total_reviews ?? 0;
   const words = activity.show_reviews
-    ? [total, t(total > 1 ? 'shared.reviews' : 'shared.review')]
-    : [t('activity.add_review.title'), t('activity.add_review.subtitle')];
+    ? t('shared.reviewCount', { count: activity.total_reviews ?? 0 })
+    : `${t('activity.add_review.title')} ${t('activity.add_review.subtitle')}`;
   return (
     <Touchable hitSlop={10} onPress={activity.show_reviews ? onPressView : onPressRating} style={styles.row}>
       <Stars rating={ratingOf(activity) || 0} size={15} />
-      <Text style={styles.text}>{words.join(' ')}</Text>
+      <Text style={styles.text}>{words}</Text>
       <Icon icon="small_chevron_right" mirror />
     </Touchable>
   );

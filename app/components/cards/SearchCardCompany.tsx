@@ -45,9 +45,9 @@ export function SearchCardCompany(props: Props) {
         </View>
         <View style={styles.meta}>
           {!!locations && locations > 1 && (
-            <Text
-              style={styles.count}
-            >{`${locations} ${t(props.cluster ? 'vendor.vendors' : 'search.locations')}`}</Text>
+            <Text style={styles.count}>
+              {t(props.cluster ? 'vendor.venueCount' : 'vendor.locationCount', { count: locations })}
+            </Text>
           )}
           {!!rating && <RatingLabel stars={rating} />}
         </View>

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
@@ -21,6 +22,9 @@ type Props = PropsWithChildren<{
   footer?: ReactNode;
 }>;
 
+// Keeps the title readable once the picture's own shade has scrolled away.
+const BAR_SHADE = ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0)'] as const;
+
 /** A whole page: its children scroll under a picture that collapses into the bar. */
 export function BucketHeader({ bucket, left, share, footer, children }: Props) {
   const barHeight = useHeaderHeight();
@@ -37,15 +41,18 @@ export function BucketHeader({ bucket, left, share, footer, children }: Props) {
   );
 
   const header = (
-    <Header
-      title={bucket?.name || ' '}
-      color={Colors.light}
-      statusbar="light"
-      screen="collection"
-      left={left}
-      right={share}
-      style={[styles.bar, isCollapsed && styles.filled]}
-    />
+    <>
+      <LinearGradient colors={BAR_SHADE} style={[styles.shade, { height: barHeight }]} />
+      <Header
+        title={bucket?.name || ' '}
+        color={Colors.light}
+        statusbar="light"
+        screen="collection"
+        left={left}
+        right={share}
+        style={[styles.bar, isCollapsed && styles.filled]}
+      />
+    </>
   );
 
   return (
@@ -80,5 +87,6 @@ const styles = StyleSheet.create({
   logo: { width: 60, height: 23 },
   content: { marginTop: MEDIA_HEIGHT, backgroundColor: Colors.light },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, borderBottomWidth: 0 },
+  shade: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, pointerEvents: 'none' },
   filled: { backgroundColor: Colors.positive },
 });

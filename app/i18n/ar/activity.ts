@@ -99,6 +99,22 @@ export const activity = {
     nearby_eat: 'مطاعم قريبة',
     nearby_locations: 'مواقع قريبة',
     vendors: 'الوجهات',
+    venueCount: {
+      zero: '{{count}} وجهات',
+      one: 'وجهة واحدة',
+      two: 'وجهتان',
+      few: '{{count}} وجهات',
+      many: '{{count}} وجهة',
+      other: '{{count}} وجهة',
+    },
+    locationCount: {
+      zero: '{{count}} مواقع',
+      one: 'موقع واحد',
+      two: 'موقعان',
+      few: '{{count}} مواقع',
+      many: '{{count}} موقعًا',
+      other: '{{count}} موقع',
+    },
     Products: 'المنتجات',
   },
   shareActivity: {

@@ -94,6 +94,8 @@ export const activity = {
     nearby_eat: 'Places to eat nearby',
     nearby_locations: 'Nearby locations',
     vendors: 'Venues',
+    venueCount: { one: '{{count}} Venue', other: '{{count}} Venues' },
+    locationCount: { one: '{{count}} location', other: '{{count}} locations' },
     Products: 'Products',
   },
   shareActivity: {

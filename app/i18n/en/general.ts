@@ -81,6 +81,7 @@ export const general = {
     per_group: 'per group',
     reviews: 'Reviews',
     review: 'Review',
+    reviewCount: { one: '{{count}} Review', other: '{{count}} Reviews' },
     review_details: 'Review details',
     close: 'Close',
     img_credit: 'Image credit',
