@@ -79,7 +79,7 @@ export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** The choices of `npm start` and `npm run dev`; the README lists them. */
 export function optionsFromEnvironment(
-  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME } = process.env,
+  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME, GATEWAY } = process.env,
 ): Options {
   const homes: Record<string, number | string> = { classic: 1, main: '1', vertical: 2, horizontal: 3 };
   return {
@@ -87,6 +87,7 @@ export function optionsFromEnvironment(
     config: {
       home_screen: homes[HOME_SCREEN ?? 'main'] ?? '1',
       app_theme: APP_THEME ?? null,
+      payment_gateway: GATEWAY ?? 'checkout',
       force_update: !!FORCE_UPDATE,
       service_fees: { apply: !!SERVICE_FEES, amount: 2.5, percentage: 5 },
     },

@@ -82,7 +82,7 @@ export function detailsOf(seed: ActivitySeed, view: View): Activity {
     activity_terms: termsOf(seed, locale),
     is_event: seed.kind === 'event',
     is_class_or_workshop: seed.kind === 'class',
-    payment_gateway: 'checkout',
+    payment_gateway: view.world.config.payment_gateway ?? '',
     use_tamara: !!seed.book_now && cityRecordOf(seed).country_code === 'SA',
     allow_sharing: !!seed.book_now,
     company: vendorOf(seed, view),

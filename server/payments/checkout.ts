@@ -78,18 +78,20 @@ type Purchase = {
   bookings: Booking[];
   keys: PaymentKeys;
   prizeId?: number;
+  /** The most that the wallet may pay. */
+  walletLimit?: number;
 };
 
 /** Splits the price, and has the named method pay the rest: at once, on a page, or after a code. */
 export function checkOut(c: Context, world: World, purchase: Purchase): ReservationReply {
-  const { id, purpose, owner, bookings, keys, prizeId } = purchase;
+  const { id, purpose, owner, bookings, keys, prizeId, walletLimit = Infinity } = purchase;
   const method = methodOf(keys);
   const held = pointsOf(world, keys);
   const user = world.users.find((entry) => entry.id === owner.userId);
   const total = totalOf(bookings);
   const points = held?.amount ?? 0;
   if (points > total) throw new Malformed('More points than the order costs');
-  const wallet = keys.use_wallet ? rounded(Math.min(user?.walletBalance ?? 0, total - points)) : 0;
+  const wallet = keys.use_wallet ? rounded(Math.min(user?.walletBalance ?? 0, total - points, walletLimit)) : 0;
   const source = method === 'tamara' ? 'instalments' : method === 'stcPay' ? 'carrier' : 'card';
 
   // A page or a code of an earlier try must not pay as well.

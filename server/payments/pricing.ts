@@ -10,6 +10,19 @@ import type { TicketOrder } from './orderBody';
 import { promoOf } from './promoCodes';
 import { rounded } from './state';
 
+/** Only orders from a checkout name a gateway. */
+const isFromOlderScreen = (order: TicketOrder) => order.payment_gateway === undefined;
+
+/** The booking platform adds one of each mandatory option, whether or not the order has its line. */
+function linesOf(activity: ReturnType<typeof activityById>, order: TicketOrder) {
+  const lines = order[`${order.partner}_details_attributes`] ?? [];
+  const missing = (offerOf(activity)?.options ?? []).filter(
+    ({ id, kind }) => kind === 'mandatory' && !lines.some((line) => Number(line.tickable_id) === id),
+  );
+  const added: typeof lines = missing.map(({ id }) => ({ tickable_id: id, total_adults: 1, total_childs: 0 }));
+  return [...lines, ...added];
+}
+
 /** An order's lines at the activity's own prices; those that the app sends count for nothing. */
 export function itemsOf(world: World, order: TicketOrder) {
   const activity = activityById(world, order.activity_id);
@@ -17,7 +30,7 @@ export function itemsOf(world: World, order: TicketOrder) {
   if (booking !== order.partner) throw new Malformed(`Activity ${id} is not sold by ${order.partner}`);
   if (offerOf(activity)?.needsDate && !order.reservation_date) throw new Malformed(`Activity ${id} needs a date`);
 
-  return (order[`${order.partner}_details_attributes`] ?? []).map((line) => {
+  return linesOf(activity, order).map((line) => {
     const option = priceOfLine(activity, line);
     if (!option) throw new Malformed(`Activity ${id} doesn't sell ${JSON.stringify(line)}`);
     return { line, option, price: line.total_adults * option.adult + line.total_childs * option.child };
@@ -69,15 +82,17 @@ function serviceFee(world: World, base: number): number {
 }
 
 /**
- * Orders from a checkout name a gateway; without a promo code they use the reward game's prize. Those of the older
- * ticket screen pay no service fee, and only a plain code lowers their tickets' price.
+ * Without a promo code, an order from a checkout uses the reward game's prize. One of the older ticket screen pays no
+ * service fee, only a plain code lowers its tickets' price, and the wallet pays for nothing but those tickets.
  */
 export function priceOf(world: World, order: TicketOrder, items: Item[], prize: GamePromoCode) {
   if (ticketsAmong(items).length === 0) throw new Malformed('An order without tickets');
   const all = sumOf(items);
   const promo = promoOf(order.comment);
-  if (order.payment_gateway === undefined) {
-    return { price: rounded(all - (promo?.partner ? 0 : reduction(sumOf(ticketsAmong(items)), promo))) };
+  if (isFromOlderScreen(order)) {
+    const tickets = sumOf(ticketsAmong(items));
+    const lowered = promo?.partner ? 0 : reduction(tickets, promo);
+    return { price: rounded(all - lowered), walletLimit: rounded(tickets - lowered) };
   }
   const off = reduction(all, promo ?? { discount: Number(prize.discount) });
   return { price: rounded(all + serviceFee(world, all) - off), prizeId: promo ? undefined : (prize.id ?? undefined) };

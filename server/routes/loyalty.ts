@@ -17,12 +17,15 @@ const mobilyOptions = [25, 50, 100, 250].map((amount) => ({
   redeem_points: amount * 20,
 }));
 
-const local = z.string().startsWith('0');
 const international = z.string().startsWith('+966');
-const amount = z.coerce.number<string | number>().int().positive();
+/** The checkouts have a code sent to "05…", the screens that pay by themselves to "+9665…". */
+const eitherForm = z.union([z.string().startsWith('0'), international]);
+/** Those screens give Qitaf the number without its prefix, and cut an amount down to a total such as 53.64. */
+const qitafPhone = z.union([international, z.string().regex(/^[1-9]\d*$/)]);
+const amount = z.coerce.number<string | number>().positive().multipleOf(0.01);
 const withCode = z.object({ phoneNumber: international, otp: z.string() });
 
-const inInternationalForm = (phone: string) => phone.replace(/^0/, '+966');
+const inInternationalForm = (phone: string) => phone.replace(/^(\+966|0)?/, '+966');
 
 export const loyaltyRoutes = (world: World) => {
   function sendCode(c: Context, program: LoyaltyProgram, phone: string): string {
@@ -58,17 +61,18 @@ export const loyaltyRoutes = (world: World) => {
 
   return new Hono()
     .post('/api/v1/qitaf/authenticate', async (c) => {
-      sendCode(c, 'Qitaf', (await bodyOf(c, z.object({ phoneNumber: local }))).phoneNumber);
+      sendCode(c, 'Qitaf', (await bodyOf(c, z.object({ phoneNumber: eitherForm }))).phoneNumber);
       return c.text(JSON.stringify({ status: 'sent' }));
     })
 
     .post('/api/v1/qitaf/redeem', async (c) => {
-      const body = await bodyOf(c, withCode.extend({ amount }));
-      return c.json({ uuid: redeem(c, sentCode(c, 'Qitaf', body.phoneNumber), body.otp, body.amount) });
+      const body = await bodyOf(c, withCode.extend({ phoneNumber: qitafPhone, amount }));
+      const sent = sentCode(c, 'Qitaf', inInternationalForm(body.phoneNumber));
+      return c.json({ uuid: redeem(c, sent, body.otp, body.amount) });
     })
 
     .post('/api/v1/alrajhi/authenticate', async (c) => {
-      const { phoneNumber } = await bodyOf(c, z.object({ phoneNumber: local, currency: z.literal('SAR') }));
+      const { phoneNumber } = await bodyOf(c, z.object({ phoneNumber: eitherForm, currency: z.literal('SAR') }));
       return c.json({ otpToken: sendCode(c, 'Alrajhi', phoneNumber) });
     })
 

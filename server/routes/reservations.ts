@@ -68,9 +68,9 @@ export const reservationRoutes = (world: World) =>
       const owner = await ownerOf(c, world, order.device_id);
       if (owner.userId === null && !order.email) throw refusal(c, 'noContact');
       const items = orderedItems(c, world, order);
-      const { price, prizeId } = priceOf(world, order, items, gamePromoCodeOf(world, await visitorOf(c, world)));
+      const { price, ...terms } = priceOf(world, order, items, gamePromoCodeOf(world, await visitorOf(c, world)));
       const booking = addBooking(world, owner, order, items, price);
-      const purchase = { id: booking.id, owner, bookings: [booking], keys: order, prizeId };
+      const purchase = { id: booking.id, owner, bookings: [booking], keys: order, ...terms };
       return c.json(checkOut(c, world, { ...purchase, purpose: 'reservation' }));
     })
 

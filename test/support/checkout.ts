@@ -50,18 +50,21 @@ export async function openCheckout({
   return checkoutOf(cart, generation, order);
 }
 
+/** Presses a button of the bank's page. Answers the address that it leads to. */
+export const pressOnPage = (url: string, decision: 'approve' | 'decline') =>
+  new Promise<string>((resolve) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    request.onload = () => resolve(request.responseURL);
+    request.setRequestHeader('Content-Type', 'application/x-www-form-urlencoded');
+    request.send(`decision=${decision}`);
+  });
+
 /** The payment page that the checkout opened last, with its two buttons. */
 export function shownPage(screen: Screen) {
   const [, params] = screen.openPage.mock.lastCall ?? [];
   if (!params) throw new Error('No payment page was opened');
-  const press = (decision: 'approve' | 'decline') =>
-    new Promise<string>((resolve) => {
-      const request = new XMLHttpRequest();
-      request.open('POST', params.url);
-      request.onload = () => resolve(request.responseURL);
-      request.setRequestHeader('Content-Type', 'application/x-www-form-urlencoded');
-      request.send(`decision=${decision}`);
-    });
+  const press = (decision: 'approve' | 'decline') => pressOnPage(params.url, decision);
   const page = watchPaymentPage(params, NewPaymentsStore.pageEnded);
   return { page, press, decide: async (decision: 'approve' | 'decline') => page.addressChanged(await press(decision)) };
 }

@@ -4,5 +4,10 @@ import { PaymentPage } from './shared/PaymentPage';
 
 /** The payment page of screens that post their order themselves. It stays until it is closed. */
 export default function TavoPayment({ route: { params } }: ScreenProps<'TavoPayment'>) {
-  return <PaymentPage params={params} onEnd={(end) => end.by === 'status' && params.callback?.(end.status)} />;
+  return (
+    <PaymentPage
+      params={params}
+      onEnd={(end) => (end.by === 'status' ? params.callback?.(end.status) : params.onLeft?.())}
+    />
+  );
 }

@@ -8,6 +8,8 @@ import { paying } from './paying';
 import { payments } from './state';
 
 export { watchPaymentPage } from './paymentPage';
+export type { Points } from './Points';
+export { Purchase } from './Purchase';
 export type { CheckoutNavigation } from './state';
 
 /**

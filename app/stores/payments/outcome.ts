@@ -8,10 +8,10 @@ import { alertPending, markPaid, setUnsettled } from './doubt';
 import { events } from './events';
 import { isNewer, payments } from './state';
 
-export function alertFailure(message?: unknown): void {
-  const text = typeof message === 'string' && message ? message : t('newTicketCheckout.PaymentFailed');
-  alert(t('newTicketCheckout.Failed'), text);
-}
+export const failureText = (message?: unknown) =>
+  typeof message === 'string' && message ? message : t('newTicketCheckout.PaymentFailed');
+
+export const alertFailure = (message?: unknown) => alert(t('newTicketCheckout.Failed'), failureText(message));
 
 export function showSuccess(success: SuccessParams): void {
   payments.set({ challenge: null, stcReservationId: null });

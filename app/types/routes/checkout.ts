@@ -1,11 +1,11 @@
 import type { CheckoutParams } from '../checkout';
-import type { PaymentPageParams, PaymentStatus, SuccessParams } from '../payment';
+import type { PaymentPageParams, SuccessParams } from '../payment';
+import type { OwnPageParams } from '../purchase';
 
 export type CheckoutRoutes = {
   NewPayment: CheckoutParams;
   PackageCheckout: CheckoutParams;
-  /** `callback` isn't called when the page was left without the server having given a status. */
-  TavoPayment: PaymentPageParams & { callback?: (status: PaymentStatus) => void };
+  TavoPayment: OwnPageParams;
   TavoPaymentNew: PaymentPageParams;
   TamaraPayment: PaymentPageParams;
   /** `terms` is HTML. Our own and the supplier's look alike. */

@@ -1,0 +1,66 @@
+import { amountOf, roundMoney } from '@/rules/money';
+import { Purchase, UserStore, watchPaymentPage, type TicketsStore } from '@/stores';
+import type { OwnPageParams, Press, PurchaseKind } from '@/types/purchase';
+
+import { cartOf, optionOf } from './cart';
+import { PHONE, pressOnPage } from './checkout';
+import { backend, startApp } from './stores';
+
+export const CONTACT = { name: 'Typed Name', email: 'typed@example.test', phone: PHONE };
+
+/** Stands in for a screen that pays by itself, and for the page that it opens. */
+export function purchaseOf(kind: PurchaseKind, total: () => number, press: Press) {
+  const openPage = jest.fn<void, [OwnPageParams]>();
+  const purchase = new Purchase({ kind, total, openPage });
+  purchase.open();
+
+  async function closePage(decision?: 'approve' | 'decline') {
+    const [params] = openPage.mock.lastCall ?? [];
+    if (!params) throw new Error('No payment page was opened');
+    if (decision) await pressOnPage(params.url, decision);
+    const page = watchPaymentPage(params, (end) =>
+      end.by === 'status' ? params.callback?.(end.status) : params.onLeft?.(),
+    );
+    await page.close();
+  }
+
+  async function enterPoints(program: 'Qitaf' | 'Alrajhi', amount: string, otp = '1234') {
+    const { points } = purchase;
+    points.choose(program);
+    points.openDialog();
+    await points.requestCode(PHONE);
+    points.enter({ phone: PHONE, amount, otp });
+  }
+
+  return { purchase, openPage, closePage, enterPoints, buy: () => purchase.buy(press) };
+}
+
+export async function filledCart(id: number, counts: Record<string, number>, type = 'tavo') {
+  const cart = await cartOf(id, type, false);
+  for (const [name, count] of Object.entries(counts)) cart.setCount(optionOf(cart, name), 'adults', count);
+  return cart;
+}
+
+export function ticketScreenOf(cart: TicketsStore, promotional = '') {
+  const withDelivery = (amount: number) => roundMoney(amount + amountOf(cart.deliveryOption?.price_adult));
+  const heard = { onPaid: jest.fn(), onDeclined: jest.fn() };
+  const next = () => ({
+    body: cart.getReservationForPaymentTerminal({ contact: { ...CONTACT, promotional } }),
+    price: withDelivery(cart.grandTotalWithoutWallet),
+    ...heard,
+  });
+  const press = { activityId: cart.activity?.id ?? 0, next };
+  return { ...purchaseOf('tickets', () => withDelivery(cart.grandTotal), press), ...heard, cart };
+}
+
+export async function startAsMember(city: number, walletBalance = 30) {
+  Object.assign(backend.world.users[0] ?? {}, { walletBalance });
+  await startApp({ city, member: true });
+  await UserStore.getPaymentInfoAndWallet();
+}
+
+/** The sample member in Riyadh, with two adults at 50. */
+export async function openTickets(balance?: number) {
+  await startAsMember(2, balance);
+  return ticketScreenOf(await filledCart(601, { Adult: 2 }));
+}
