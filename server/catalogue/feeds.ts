@@ -1,5 +1,6 @@
 import type { FeedActivity, FeedAd, FeedNews, FeedRow, HomeItem, RowItem, TakeOverAd } from '../../app/types/feed';
 import { type ActivitySeed, text } from '../data/catalogue/types';
+import type { AdvertShape } from '../pictures/adverts';
 import { found } from '../support/http';
 import { bannersOf, collectionsOf, packagesOf, popUpsOf } from './promotions';
 import { activityRowsOf } from './rows';
@@ -28,13 +29,13 @@ export function newsOf(view: View): FeedNews {
   };
 }
 
-export const adsOf = (view: View, kind: 'header' | 'slider'): FeedAd[] =>
-  bannersOf(view)
+export const adsOf = (view: View, kind: 'header' | 'slider', shape?: AdvertShape): FeedAd[] =>
+  bannersOf(view, shape)
     .filter((banner) => banner.kind === kind)
     .map(({ id, image, url }) => ({ ad_id: id, image_url: image, link: url, url }));
 
 export function takeOverOf(view: View): TakeOverAd {
-  const banner = bannersOf(view).find(({ kind }) => kind === 'takeover');
+  const banner = bannersOf(view, 'block').find(({ kind }) => kind === 'takeover');
   if (!banner) return {};
   const { id, image, title, description, url } = banner;
   return { id, image_url: image, title, description, ticket_url: url };
@@ -102,7 +103,7 @@ function promotionsOf(view: View) {
       type: 'collections' as const,
       item_data: { activities: entries(activities) },
     })),
-    ...first(adsOf(view, 'header')).map((item_data) => ({ type: 'ad_2' as const, item_data })),
+    ...first(adsOf(view, 'header', 'block')).map((item_data) => ({ type: 'ad_2' as const, item_data })),
   ];
 }
 

@@ -3,8 +3,10 @@ import { blogger, collections, type PackageSeed } from '../data/catalogue/curate
 import { type ActivitySeed, text } from '../data/catalogue/types';
 import { cities } from '../data/cities';
 import { survey } from '../data/survey';
+import type { AdvertShape } from '../pictures/adverts';
 import { found } from '../support/http';
 import type { World } from '../world';
+import { advertPictureOf } from './adverts';
 import { dateAt } from './calendar';
 import { gameEventOf, rewardVisit } from './game';
 import { activityById, summariesOf, summaryOf } from './summary';
@@ -24,16 +26,19 @@ export const createHome = () => ({
 
 export const dealsIn = (view: View) => activitiesIn(view).filter(({ originalPrice }) => originalPrice !== null);
 
-export function bannersOf(view: View) {
+const SHAPES = { header: 'banner', slider: 'tile', takeover: 'poster', referral: 'strip' } as const;
+
+/** `shape` is for a home that shows them in other places than the main one does. */
+export function bannersOf(view: View, shape?: AdvertShape) {
   const { world, origin, locale, cityId } = view;
   const regions = cities.filter(({ id }) => id === cityId).map(({ name }) => name);
-  const banner = (kind: string, { id, scene, name, excerpt }: ActivitySeed, more: Partial<AdBanner> = {}) => ({
+  const banner = (kind: keyof typeof SHAPES, seed: ActivitySeed, more: Partial<AdBanner> = {}) => ({
     kind,
-    image: pictureOf(view, scene, id + 1),
-    new_screen_image: pictureOf(view, scene, id + 1),
-    url: `${origin}/activities/${id}`,
-    title: name[locale],
-    description: excerpt[locale],
+    image: advertPictureOf(view, shape ?? SHAPES[kind], seed),
+    new_screen_image: advertPictureOf(view, shape ?? SHAPES[kind], seed),
+    url: `${origin}/activities/${seed.id}`,
+    title: seed.name[locale],
+    description: seed.excerpt[locale],
     regions,
     ...more,
   });

@@ -1,6 +1,9 @@
 import { Hono } from 'hono';
 
+import { advertFor } from '../catalogue/adverts';
+import { activityById } from '../catalogue/summary';
 import { scenes, sceneSvg } from '../pictures';
+import { advertShapes, advertSvg } from '../pictures/adverts';
 import { found } from '../support/http';
 import type { World } from '../world';
 
@@ -10,10 +13,6 @@ const NOBODY = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" v
 <path fill="#E3F4F3" d="M0 0h96v96H0z"/>
 <g fill="#9ED9D6"><circle cx="48" cy="38" r="17"/><circle cx="48" cy="96" r="35"/></g></svg>`;
 
-/** Only header adverts are asked for by height, and they are 5 by 2. */
-const asBanner = (picture: string) =>
-  picture.replace('height="400"', 'height="240"').replace('viewBox="0 0 600 400"', 'viewBox="0 130 600 240"');
-
 /** The scenes scale freely, so the size that the app asks for (`tr`) only shows in the request log. */
 export const pictureRoutes = (world: World) =>
   new Hono()
@@ -22,13 +21,21 @@ export const pictureRoutes = (world: World) =>
       return c.body(bytes, 200, { 'Content-Type': type });
     })
 
+    .get('/pictures/adverts/:locale/:shape/:file{[0-9]+\\.svg}', (c) => {
+      const shape = found(
+        advertShapes.find((name) => name === c.req.param('shape')),
+        'Picture',
+      );
+      const seed = activityById(world, Number.parseInt(c.req.param('file'), 10));
+      return c.body(advertSvg(shape, advertFor(seed, shape, c.req.param('locale') === 'ar' ? 'ar' : 'en')), 200, SVG);
+    })
+
     .get('/pictures/:scene/:file{[0-9]+\\.svg}', (c) => {
       const scene = found(
         scenes.find((name) => name === c.req.param('scene')),
         'Picture',
       );
-      const picture = sceneSvg(scene, Number.parseInt(c.req.param('file'), 10));
-      return c.body(c.req.query('tr')?.startsWith('h-') ? asBanner(picture) : picture, 200, SVG);
+      return c.body(sceneSvg(scene, Number.parseInt(c.req.param('file'), 10)), 200, SVG);
     })
 
     .get('/images/thumb/missing.png', (c) => c.body(NOBODY, 200, SVG));

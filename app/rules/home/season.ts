@@ -14,6 +14,6 @@ export function seasonOf(theme: string | null, cityId?: number | null, screen?: 
 
 const BACKDROPS = { ramadan: 'ramadanm', eid: 'ballons', summer: 'summerBallons', saudi: 'ballons' } as const;
 
-/** The animation behind the top of the main home. */
+/** The animation across the top of the main home. */
 export const backdropOf = (theme: string | null, cityId?: number | null) =>
   seasonOf(theme, cityId).hat ? 'snow' : Object.entries(BACKDROPS).find(([name]) => name === theme)?.[1];

@@ -1,4 +1,4 @@
-import { sceneSvg, type Scene } from '../../../server/pictures';
+import { sceneCovering, type Scene } from '../../../server/pictures';
 import { balloon, child, gift } from '../../../server/pictures/figures';
 import {
   at,
@@ -15,12 +15,7 @@ import {
 } from '../../../server/pictures/shapes';
 import { drawing, type Drawings } from '../drawing';
 
-/** A scene that covers the picture, cut around its middle. */
-function still(scene: Scene, seed: number, w: number, h: number) {
-  const scale = Math.max(w / 600, h / 400);
-  const placed = `<g transform="translate(${w / 2 - 300 * scale} ${(h - 400 * scale) * 0.62}) scale(${scale})">`;
-  return drawing(w, h, placed, sceneSvg(scene, seed), '</g>');
-}
+const still = (scene: Scene, seed: number, w: number, h: number) => drawing(w, h, sceneCovering(scene, seed, w, h));
 
 export const promotions: Drawings = {
   // Stands on teal and on red.

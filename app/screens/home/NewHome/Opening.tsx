@@ -8,11 +8,18 @@ import { Segment } from '@/services/analytics';
 import { DataStore, MainHomeStore, TavoSearchStoreNew, UserStore } from '@/stores';
 import type { Category } from '@/types/activity';
 
+import { SeasonalBackdrop } from './SeasonalBackdrop';
+
 const Welcome = observer(function Welcome() {
   const { name } = UserStore.account;
   const adverts = DataStore.ad_banners.filter(({ kind }) => kind === 'header');
-  if (adverts.length > 0) return <AdsBanner adsArray={adverts} />;
-  return <Intro title={`${t('home.title')}${name ? ` ${name}` : ''}!`} style={styles.greeting} />;
+  return (
+    <>
+      {adverts.length > 0 && <AdsBanner adsArray={adverts} />}
+      <SeasonalBackdrop />
+      {adverts.length === 0 && <Intro title={`${t('home.title')}${name ? ` ${name}` : ''}!`} style={styles.greeting} />}
+    </>
+  );
 });
 
 const Search = observer(function Search() {

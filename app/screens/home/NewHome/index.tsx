@@ -6,7 +6,7 @@ import { List, Page, StatusView, useClearance, VideoModal } from '@/components';
 import { ConfigStore, DataStore, MainHomeStore } from '@/stores';
 
 import { BucketRow } from './BucketRow';
-import { FloatingButtons, SeasonalBackdrop } from './Floating';
+import { FloatingButtons } from './Floating';
 import { Opening } from './Opening';
 import { PopUps } from './PopUps';
 import { TopBar } from './TopBar';
@@ -30,7 +30,6 @@ export default observer(function NewHome() {
   return (
     <Page header={<TopBar />}>
       <View style={styles.body}>
-        <SeasonalBackdrop />
         <List
           testID="home-list"
           data={DataStore.buckets}
