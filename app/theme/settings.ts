@@ -20,6 +20,10 @@ export const settings = {
   uaeWhatsappNumber: process.env.EXPO_PUBLIC_UAE_WHATSAPP_NUMBER || '+971500000000',
   saudiWhatsappNumber: process.env.EXPO_PUBLIC_SAUDI_WHATSAPP_NUMBER || '+966500000000',
   supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+97140000000',
+  bookingEmails: {
+    uae: process.env.EXPO_PUBLIC_UAE_BOOKING_EMAIL || 'bookings@example.test',
+    saudi: process.env.EXPO_PUBLIC_SAUDI_BOOKING_EMAIL || 'bookings.sa@example.test',
+  },
   mapsUrl: process.env.EXPO_PUBLIC_MAPS_URL || 'https://www.google.com',
   videoHostUrl: process.env.EXPO_PUBLIC_VIDEO_HOST_URL || `${partners}/youtube`,
   documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL || `${partners}/viewer`,

@@ -15,6 +15,8 @@ type Props = Pick<SearchCardProps, 'mode' | 'last' | 'handleVideoModal' | 'cardS
   /** For analytics: the list that holds the row, and the collection's name. */
   source?: string;
   collection?: string | null;
+  /** For a screen that can't be left at any time: it decides when the activity opens. */
+  leaveFor?: (elsewhere: () => void) => void;
 };
 
 /** What a row shows of an activity, but for its labels. */
@@ -34,7 +36,13 @@ export const cardOf = (activity: Activity) =>
   }) as const;
 
 /** An activity in a list; a tap opens it. */
-export const ActivityResult = observer(function ActivityResult({ activity, source, collection, ...card }: Props) {
+export const ActivityResult = observer(function ActivityResult({
+  activity,
+  source,
+  collection,
+  leaveFor,
+  ...card
+}: Props) {
   const nav = useNav();
 
   function select() {
@@ -51,7 +59,7 @@ export const ActivityResult = observer(function ActivityResult({ activity, sourc
       {...card}
       {...cardOf(activity)}
       labels={labelsOf(DataStore.formatAges(activity.ages), activity.categories)}
-      onPress={select}
+      onPress={leaveFor ? () => leaveFor(select) : select}
     />
   );
 });

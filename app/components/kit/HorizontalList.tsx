@@ -48,7 +48,7 @@ export function HorizontalList<Item extends Chip>({ data, selectedItem, onSelect
         aria-label={item.title ?? undefined}
         aria-selected={selected}
         onPress={press}
-        style={[styles.chip, pressed && styles.shrunken, selected && { borderColor: color }]}
+        style={[styles.chip, styles.programme, selected && { borderColor: color }]}
       >
         {!!color && <Text style={[styles.mark, pressed && styles.shrunkenMark, { color }]}>{item.title}</Text>}
       </Touchable>
@@ -109,8 +109,9 @@ const styles = StyleSheet.create({
   selected: { borderColor: Colors.positivedarker, backgroundColor: Colors.positive },
   label: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.positivedarker, textAlign: 'center' },
   selectedLabel: { color: Colors.light },
+  // Tight, so that the third one shows at the edge.
+  programme: { paddingHorizontal: 8 },
   mark: { fontSize: Fonts.xl * 1.1, fontWeight: 'bold', marginVertical: 8 },
   // Sized down rather than scaled, so that the chips close up.
-  shrunken: { paddingHorizontal: 8 },
   shrunkenMark: { fontSize: Fonts.xl * 0.95 * 0.8, marginVertical: 0 },
 });

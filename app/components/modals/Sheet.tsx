@@ -1,5 +1,5 @@
 import { useEffect, useState, type PropsWithChildren, type ReactNode } from 'react';
-import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Easing, ScrollView, StyleSheet, View, type DimensionValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
@@ -18,6 +18,8 @@ type ContentProps = PropsWithChildren<{
   maximumZoomScale?: number;
   /** False for a body that is a list of its own: the sheet then takes its full height. */
   scrolls?: boolean;
+  /** In place of the body's own height, or the full one. */
+  height?: DimensionValue;
   /** Stays in view under the body. The sheet itself keeps clear of the home indicator. */
   footer?: ReactNode;
 }>;
@@ -29,6 +31,7 @@ export function ModalContent({
   close,
   maximumZoomScale = 1,
   scrolls = true,
+  height,
   footer,
   children,
 }: ContentProps) {
@@ -47,7 +50,11 @@ export function ModalContent({
     <View style={[styles.screen, { paddingTop: Math.max(top, 44) }]}>
       <Backdrop onPress={close} />
       <Animated.View
-        style={[styles.sheet, !scrolls && styles.full, { paddingBottom: bottom, transform: [{ translateY }] }]}
+        style={[
+          styles.sheet,
+          height ? { height } : !scrolls && styles.full,
+          { paddingBottom: bottom, transform: [{ translateY }] },
+        ]}
       >
         <View style={styles.header}>
           {!!title && (

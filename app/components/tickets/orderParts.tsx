@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isCityIn, type CityGroup } from '@/rules/cityGroups';
-import { UserStore, type Order } from '@/stores';
+import { UserStore, type Order, type Purchase } from '@/stores';
 
 import { WhatsappIcon } from '../buttons/WhatsappIcon';
 import { ActivityResult } from '../cards/ActivityResult';
@@ -23,10 +23,17 @@ export function OrderSection({ title, children }: PropsWithChildren<{ title?: st
   );
 }
 
+type ActivityProps = { order: Order; leaveFor?: Purchase['leaveFor'] };
+
 /** The activity that is being booked, without labels or a button to buy. */
-export const OrderActivity = observer(function OrderActivity({ order }: { order: Order }) {
+export const OrderActivity = observer(function OrderActivity({ order, leaveFor }: ActivityProps) {
   return (
-    <ActivityResult activity={{ ...order.activity, book_now: null, categories: [], ages: [] }} mode="packages" last />
+    <ActivityResult
+      activity={{ ...order.activity, book_now: null, categories: [], ages: [] }}
+      mode="packages"
+      leaveFor={leaveFor}
+      last
+    />
   );
 });
 

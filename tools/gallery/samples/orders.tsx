@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type PropsWithChildren, type ReactNode } from 'react';
 
 import {
   AlrajhiLoyalty,
@@ -18,9 +18,10 @@ import {
   TermsRow,
   Text,
 } from '@/components';
-import { Buyer, Order, PromoCode } from '@/stores';
+import { Buyer, Order, PromoCode, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
+import { tenantOf } from '../../../server/data/cities';
 import { nothing, Opened, photo, say, Stack, type Samples } from '../sample';
 
 const buyer = new Buyer();
@@ -56,6 +57,15 @@ const pointsOf = (shown: Partial<PointsView>): PointsView => ({
   cancelDialog: nothing,
   ...shown,
 });
+
+function InRiyadh({ children }: PropsWithChildren) {
+  useEffect(() => {
+    const { account } = UserStore;
+    UserStore.set({ account: { ...account, tenant: tenantOf(2, 'en') } });
+    return () => UserStore.set({ account });
+  }, []);
+  return children;
+}
 
 const dialogSample = (Dialog: typeof QitafLoyalty) =>
   function DialogSample() {
@@ -109,12 +119,16 @@ export const orders: Samples = {
     </Stack>
   ),
   LoyaltyBlock: () => (
-    <>
+    <InRiyadh>
       <LoyaltyBlock points={pointsOf({ program: 'Qitaf', panel: 'Qitaf' })} />
       <LoyaltyBlock
-        points={pointsOf({ program: 'Alrajhi', redemption: { program: 'Alrajhi', amount: 40, phone: '' } })}
+        points={pointsOf({
+          program: 'Alrajhi',
+          panel: 'Alrajhi',
+          redemption: { program: 'Alrajhi', transactionId: '1', amount: 40, phone: '' },
+        })}
       />
-    </>
+    </InRiyadh>
   ),
   QitafLoyalty: dialogSample(QitafLoyalty),
   AlrajhiLoyalty: dialogSample(AlrajhiLoyalty),
