@@ -68,7 +68,7 @@ export const activity = {
       subtitle: 'النشاط',
     },
     term_starts: 'يبدأ الفصل',
-    download: 'نزّل',
+    download: 'تنزيل',
     call_organizer: 'اتصل بالمنظّم',
     cashback: 'استرداد \u2066{{cashback}} {{currency}}\u2069',
     cashbackPlain: 'استرداد نقدي',

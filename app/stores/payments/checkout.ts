@@ -43,10 +43,6 @@ export const checkout = {
     return user.account;
   },
 
-  get currency() {
-    return user.account.tenant.currency;
-  },
-
   /** The order as it was handed over; the keys of an attempt never enter it. */
   get reservationData() {
     return payments.order?.body ?? null;
