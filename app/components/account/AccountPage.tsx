@@ -21,8 +21,9 @@ export const Wordmark = () => <Icon icon={Images.tavo} style={styles.wordmark} /
 /** The page of the log-in and sign-up forms: the wordmark over a form that keeps its focused field in view. */
 export function AccountPage({ onBack, footer, children }: Props) {
   return (
-    <Page header={<BlankHeader />} footer={footer}>
+    <Page header={null} footer={footer}>
       <Image aria-hidden source={Images.registerBg.src} resizeMode="stretch" style={styles.background} />
+      <BlankHeader />
       <Scroller contentContainerStyle={styles.content}>
         {onBack && <BackButton onPress={onBack} style={styles.back} />}
         <View style={styles.head}>
