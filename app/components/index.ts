@@ -1,5 +1,7 @@
 // The catalogue: screens take the shared components and the theme from here. Components import each other's files
 // directly, never this one. `npm run gallery` shows every name.
+// All of it is part of the start's script: what one area alone needs stays in that area's folder, and a part loads a
+// heavy library or table with `import()`, as `Flag` does.
 
 export { Animations, Colors, Constants, env, Flags, Fonts, Icons, Images, type Picture } from '@/theme';
 
