@@ -7,6 +7,7 @@ export { Animations, Colors, Constants, env, Flags, Fonts, Icons, Images, type P
 
 export { CellButton, CellContent, CellGroup, CellHeader, CellHeaderSimple, CellPayment, CellRow } from './kit/cells';
 export { Flag } from './kit/Flag';
+export { FoldedText } from './kit/FoldedText';
 export { Glyph, type GlyphName } from './kit/Glyph';
 export { Icon } from './kit/Icon';
 export { RemoteImage } from './kit/RemoteImage';
@@ -22,7 +23,7 @@ export { ReadMoreText } from './kit/ReadMoreText';
 export { Stars } from './kit/Stars';
 
 export { ButtonCta } from './buttons/ButtonCta';
-export { BookButton } from './buttons/BookButton';
+export { BookButton, OptionPrice } from './buttons/BookButton';
 export { FBButton } from './buttons/FBButton';
 export {
   BackButton,
@@ -66,6 +67,7 @@ export { useLoad } from './useLoad';
 export { useBusy } from './useBusy';
 export { useHoldBack } from './useHoldBack';
 export { useUpdateGate } from './useUpdateGate';
+export { useWaitForFront } from './useWaitForFront';
 
 export { Header } from './headers/Header';
 export { NewHeader } from './headers/NewHeader';

@@ -13,6 +13,7 @@ export { TavoHorizontalHomeStore } from './feeds/TavoHorizontalHomeStore';
 export { GameStore } from './game';
 export { MainHomeStore } from './mainHome';
 export { Buyer, NewTicketsVisit, Order, PromoCode, tellProblem } from './orders';
+export { BundlePayment, BundleSteps, loadPackage, PackageVisit } from './packages';
 export { NewPaymentsStore, Purchase, watchPaymentPage, type CheckoutNavigation, type Points } from './payments';
 export { ReviewStore } from './reviews';
 export { createLikes } from './reviews/likes';

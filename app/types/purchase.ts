@@ -9,6 +9,9 @@ export type PointsProgram = 'Qitaf' | 'Alrajhi' | 'Mobily';
 /** What a loyalty dialog collects. The phone begins with "+966". */
 export type EnteredPoints = { phone: string; amount: string; otp: string };
 
+/** What one step of a bundle has chosen. */
+export type BundleEntry = ReservationBody & { activityName: string };
+
 /** A package's request without its loyalty keys and `device_id`. */
 export type PackageRequest = {
   reservations_list: ReservationBody[];

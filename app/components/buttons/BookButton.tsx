@@ -22,10 +22,37 @@ type Props = {
   testID?: string;
 };
 
+type PriceProps = {
+  item: OptionPrices;
+  sale?: string;
+  /** Others may cost more: it reads "from". */ isLowest?: boolean;
+};
+
+/** An option's price in its label, under the former price and the saving. */
+export const OptionPrice = observer(function OptionPrice({ item, sale, isLowest }: PriceProps) {
+  const { price, listPrice, isStruck, isSale } = shownPrice(item, !!sale);
+  return (
+    <View style={styles.prices}>
+      {listPrice !== undefined && (
+        <Text style={[styles.before, isStruck && styles.struck]}>
+          {UserStore.priceText(listPrice, 'shortCodeFirst')}
+        </Text>
+      )}
+      {isSale && <Text style={styles.before}>{sale?.toUpperCase()}</Text>}
+      <View style={styles.tag}>
+        {!isSale && isLowest && <Text style={styles.from}>{t('shared.amount.from')}</Text>}
+        <Text style={styles.price}>
+          {UserStore.priceText(price, 'shortCodeFirst', { suffix: isSale ? t('shared.amount.suffix') : '' })}
+        </Text>
+      </View>
+    </View>
+  );
+});
+
 /** One ticket option of an activity, with its price. */
-export const BookButton = observer(function BookButton({ data, testID }: Props) {
+export function BookButton({ data, testID }: Props) {
   const { item, onPress, sale, book_now, description } = data;
-  const { price, listPrice, isStruck, isSale, isDeal } = shownPrice(item, !!sale);
+  const { isDeal } = shownPrice(item, !!sale);
   return (
     <Touchable testID={testID} onPress={onPress} style={styles.option}>
       <View style={styles.row}>
@@ -36,26 +63,13 @@ export const BookButton = observer(function BookButton({ data, testID }: Props) 
             <Text style={styles.buy}>{t(isDeal ? 'tickets.deal' : 'tickets.buy')}</Text>
           </View>
         </View>
-        <View style={styles.prices}>
-          {listPrice !== undefined && (
-            <Text style={[styles.before, isStruck && styles.struck]}>
-              {UserStore.priceText(listPrice, 'shortCodeFirst')}
-            </Text>
-          )}
-          {isSale && <Text style={styles.before}>{sale?.toUpperCase()}</Text>}
-          <View style={styles.tag}>
-            {!isSale && book_now === 'rayna' && <Text style={styles.from}>{t('shared.amount.from')}</Text>}
-            <Text style={styles.price}>
-              {UserStore.priceText(price, 'shortCodeFirst', { suffix: isSale ? t('shared.amount.suffix') : '' })}
-            </Text>
-          </View>
-        </View>
+        <OptionPrice item={item} sale={sale} isLowest={book_now === 'rayna'} />
         <Icon icon="chevron_right_orange" />
       </View>
       {!!description && <Text style={styles.description}>{description}</Text>}
     </Touchable>
   );
-});
+}
 
 const styles = StyleSheet.create({
   option: { gap: 8, paddingVertical: 12, borderBottomWidth: 1, borderColor: Colors.stable },

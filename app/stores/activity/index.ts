@@ -32,10 +32,10 @@ async function cityWithId(id: Activity['tenant']): Promise<City> {
   return city;
 }
 
-function askToSwitch(activity: Activity, city: City): Promise<boolean> {
-  const name = city.names?.[language()] ?? city.name;
+function askToSwitch(title: string, city: City, inLanguage = language()): Promise<boolean> {
+  const name = city.names?.[inLanguage] ?? city.name;
   return new Promise((answer) =>
-    alert(activity.name ?? '', t('activity.change_city', { city: name }), [
+    alert(title, t('activity.change_city', { city: name }), [
       { text: t('activity.yes'), onPress: () => answer(true) },
       { text: t('activity.no'), style: 'cancel', onPress: () => answer(false) },
     ]),
@@ -44,11 +44,13 @@ function askToSwitch(activity: Activity, city: City): Promise<boolean> {
 
 /** Unlike the city screen this never restarts the app, which would lose the activity. */
 function switchTo(city: City) {
-  const locale = localeKeptIn(city, language());
-  const tenant = tenantOf(city, locale);
+  const tenant = tenantOf(city, localeKeptIn(city, language()));
   editAccount({ tenant, city: subCityOf(tenant, user.account) });
+}
+
+function reportSwitch(city: City) {
   void Segment.track('citySelected', { city: city.name, source: 'activity' });
-  Segment.setCity(city.names?.en ?? city.name, city.id, locale);
+  Segment.setCity(city.names?.en ?? city.name, city.id, language());
 }
 
 /** False when the family would rather stay in its own city. */
@@ -60,12 +62,27 @@ async function enterCityOf(activity: Activity, inFront: () => Promise<void>): Pr
   const city = await cityWithId(activity.tenant);
   await inFront();
   if (isHere()) return true;
-  const agreed = await askToSwitch(activity, city);
+  if (!(await askToSwitch(activity.name ?? '', city))) return false;
+  switchTo(city);
+  reportSwitch(city);
+  return true;
+}
+
+const FIRST_CITY = 1;
+
+/** For what the server refuses without saying whose city it is. False when the family would rather stay. */
+async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {
+  await when(() => user.initialized);
+  const city = await cityWithId(FIRST_CITY);
+  await inFront();
+  const agreed = await askToSwitch('', city, 'en');
   if (agreed) switchTo(city);
   return agreed;
 }
 
 export const ActivityStore = {
+  enterFirstCity,
+
   /**
    * The whole record, once the account is in the activity's city; null when the family declines to go there.
    * `inFront` resolves when the screen is the one on top, and never for one that was closed.

@@ -3,7 +3,7 @@ import type { Activity, Category, Company } from '@/types/activity';
 import type { BlogPost } from '@/types/blog';
 import type { City } from '@/types/city';
 import type { GamerRank, RankReward, TutorialStep, WheelCode, WheelPrize } from '@/types/game';
-import type { ReservationBody } from '@/types/ticket';
+import type { BundleEntry } from '@/types/purchase';
 
 import { createState } from '../support/state';
 
@@ -51,9 +51,8 @@ export const dataState = createState(() => ({
   needsReload: false,
   useTamara: false,
   showActivityShare: false,
-  packageActivityType: '',
   /** The step of a package's booking; `reservations` and `allTerms` gather what the steps yield. */
   ticketIndex: 0,
-  reservations: [] as ReservationBody[],
+  reservations: [] as BundleEntry[],
   allTerms: '',
 }));

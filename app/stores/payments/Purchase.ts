@@ -102,6 +102,12 @@ export class Purchase {
       if (posting) await this.post(turn, press.activityId, posting, deviceId);
     });
 
+  /** For a button that hands the order to a checkout instead. It redeems nothing, and stops at an order that is paid. */
+  readonly passOn = (handOver: (deviceId: string) => void): Promise<void> =>
+    lockTill(this.till, 'paying', async (turn) => {
+      if (await isSurelyUnpaid(turn)) handOver(await turn.wait(device.id()));
+    });
+
   private send(posting: Posting, deviceId: string) {
     const { program, panel, earns, redemption } = this.points;
     const stamp: Stamp = { deviceId, program, panel, earns, redemption };

@@ -2,6 +2,8 @@ import {
   ApplePayButton,
   BackButton,
   BookButton,
+  FoldedText,
+  OptionPrice,
   Button,
   ButtonCta,
   ButtonGroup,
@@ -145,6 +147,8 @@ export const buttons: Samples = {
       <FBButton />
     </Stack>
   ),
+  OptionPrice: () => <OptionPrice item={option(false)} />,
+  FoldedText: () => <FoldedText text={t('rayna.success_text', { email: '' })} characters={40} style={null} />,
   BookButton: () => (
     <Stack>
       <BookButton data={{ item: option(false), book_now: 'rayna', description: t('shared.gcc_resident') }} />

@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Icon, Text } from '@/components';
+import { Colors, FoldedText, Fonts, Icon, Text } from '@/components';
 import { t } from '@/i18n';
 import { isSwitchedOn } from '@/rules/activity/details';
 import { amountOf } from '@/rules/money';
 import { ConfigStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
-
-import { FoldedText } from './FoldedText';
 
 export const Summary = observer(function Summary({ activity }: { activity: Activity }) {
   const { name, description, deal_info, cashback } = activity;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, SingleLineButton, TapArea, Text } from '@/components';
+import { Colors, FoldedText, Fonts, SingleLineButton, TapArea, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { bookingFactsOf, listedOptions, type ListedOption } from '@/rules/activity/details';
@@ -11,7 +11,6 @@ import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 import { buyOption } from '../shared/booking';
-import { FoldedText } from './FoldedText';
 
 export function TimeOptions({ activity }: { activity: Activity }) {
   const nav = useNav();

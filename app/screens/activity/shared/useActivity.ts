@@ -1,27 +1,15 @@
-import { when } from 'mobx';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { useIsInFront, useLoad } from '@/components';
+import { useLoad, useWaitForFront } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { ticketRouteFor } from '@/rules/booking/route';
 import { log } from '@/services/log';
 import { ActivityStore, ConfigStore } from '@/stores';
-import { localState } from '@/stores/support/state';
 import type { Activity } from '@/types/activity';
 import type { ActivityParams } from '@/types/routes/activity';
 
 export const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
-
-function useWaitForFront() {
-  const isInFront = useIsInFront();
-  const [screen] = useState(() => localState({ isInFront }));
-  useEffect(() => {
-    screen.set({ isInFront });
-    return () => screen.set({ isInFront: false });
-  }, [screen, isInFront]);
-  return useCallback(() => when(() => screen.isInFront), [screen]);
-}
 
 async function load(id: number | string, inFront: () => Promise<void>) {
   try {

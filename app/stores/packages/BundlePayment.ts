@@ -1,0 +1,91 @@
+import { bundleTotals, type BundleTotals } from '@/rules/booking/packages';
+import type { Nav } from '@/services/navigation';
+import type { Posting } from '@/types/purchase';
+import type { RouteParams } from '@/types/routes';
+
+import { config } from '../config/state';
+import { dataState } from '../data/state';
+import { Buyer, tellProblem } from '../orders';
+import { Purchase } from '../payments';
+import { localState } from '../support/state';
+import { account } from '../user/account';
+import { user } from '../user/state';
+import { wallet } from '../user/wallet';
+
+const WALLET_COUNTRIES = ['AE', 'SA'];
+
+/** One payment for all the steps of a bundle. */
+export class BundlePayment {
+  readonly buyer = new Buyer();
+  readonly purchase: Purchase;
+  readonly steps = dataState.reservations;
+  readonly terms = dataState.allTerms;
+  private readonly state = localState({
+    isWalletTicked: false,
+    /** The balance is loaded anew after a payment, which must not change what the screen says was paid. */
+    paid: null as { totals: BundleTotals; usesWallet: boolean } | null,
+  });
+
+  constructor(
+    private readonly bundle: RouteParams['SummaryPackages'],
+    nav: Pick<Nav, 'open'>,
+  ) {
+    this.purchase = new Purchase({
+      kind: 'bundle',
+      total: () => this.totals.toPay,
+      openPage: (params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params }),
+    });
+  }
+
+  /** For the screen's effect. Answers its clean-up. */
+  readonly open = (): (() => void) => {
+    if (account.isLoggedIn) void wallet.getPaymentInfoAndWallet();
+    return this.purchase.open();
+  };
+
+  get offersWallet(): boolean {
+    const { tenant, wallet: own } = user.account;
+    const hasCredit = WALLET_COUNTRIES.includes(tenant.country_code ?? '') && (own.balance ?? 0) > 0;
+    return this.state.paid?.usesWallet ?? hasCredit;
+  }
+
+  get usesWallet(): boolean {
+    return this.state.paid?.usesWallet ?? (this.offersWallet && this.state.isWalletTicked);
+  }
+
+  get totals(): BundleTotals {
+    const credit = { balance: config.wallet_balance, isTicked: this.usesWallet };
+    return this.state.paid?.totals ?? bundleTotals(this.steps, this.bundle.packageDiscount, credit);
+  }
+
+  get problem() {
+    return this.buyer.contactProblem('bundle') ?? this.buyer.termsProblem(true);
+  }
+
+  readonly toggleWallet = (): void => {
+    if (!this.purchase.isLocked) this.state.set({ isWalletTicked: !this.state.isWalletTicked });
+  };
+
+  readonly makeReservation = async (): Promise<void> => {
+    const { problem, purchase } = this;
+    const activityId = this.steps[0]?.activity_id;
+    if (purchase.isLocked || activityId === undefined) return;
+    if (problem) return tellProblem(problem);
+    return purchase.buy({ activityId, signUp: () => this.buyer.signUpGuest(), next: () => this.posting() });
+  };
+
+  private posting(): Posting {
+    const { totals, usesWallet } = this;
+    const { contact } = this.buyer;
+    return {
+      package: {
+        reservations_list: this.steps.map((step) => ({ ...step, ...contact })),
+        package_id: this.bundle.packageID,
+        email: contact.email,
+        phone: contact.phone,
+        use_wallet: usesWallet,
+      },
+      onPaid: () => this.state.set({ paid: { totals, usesWallet } }),
+    };
+  }
+}

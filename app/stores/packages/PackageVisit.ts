@@ -1,0 +1,158 @@
+import { bookingFactsOf } from '@/rules/activity/details';
+import type { OrderProblem } from '@/rules/booking/order';
+import { hasOnePrice } from '@/rules/booking/packages';
+import { amountOf, roundMoney } from '@/rules/money';
+import { Segment } from '@/services/analytics';
+import type { Nav } from '@/services/navigation';
+import type { Activity } from '@/types/activity';
+import type { Package } from '@/types/home';
+import type { Posting } from '@/types/purchase';
+
+import { searchParams } from '../data/searchParams';
+import { ExpStore } from '../experiments';
+import { Buyer, Order, tellProblem } from '../orders';
+import { NewPaymentsStore, Purchase } from '../payments';
+import { localState } from '../support/state';
+import type { CartOption } from '../tickets';
+import { wallet } from '../user/wallet';
+
+/** The order of a package of one activity. A new guest pays it here; everybody else in the older checkout. */
+export class PackageVisit {
+  readonly order: Order;
+  readonly buyer = new Buyer();
+  readonly purchase: Purchase;
+  readonly state = localState({ package_quantities: 0, asksForAddress: false });
+
+  constructor(
+    activity: Activity,
+    private readonly packageData: Package,
+    private readonly nav: Pick<Nav, 'open'>,
+  ) {
+    this.order = new Order(activity);
+    this.purchase = new Purchase({
+      kind: 'package',
+      total: () => this.getTotal(),
+      openPage: (params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params }),
+    });
+  }
+
+  /** For the screen's effect. Answers its clean-up. */
+  readonly open = (): (() => void) => {
+    const closePurchase = this.purchase.open();
+    void this.order.reload();
+    return () => {
+      closePurchase();
+      this.order.close();
+    };
+  };
+
+  get hasOnePrice() {
+    return hasOnePrice(this.packageData);
+  }
+
+  /** Until then the screen shows no prices. */
+  get hasAnything() {
+    return this.state.package_quantities > 0 || this.order.cart.grandTotalWithoutDiscount > 0;
+  }
+
+  getTotal(): number {
+    if (!this.hasOnePrice) return this.order.getTotal();
+    return roundMoney(amountOf(this.packageData.package_price) * this.state.package_quantities);
+  }
+
+  readonly setQuantity = (package_quantities: number): void => {
+    if (this.purchase.isLocked) return;
+    this.state.set({ package_quantities });
+    searchParams.set({ reservationPersons: package_quantities });
+  };
+
+  setCount(option: CartOption, field: 'adults' | 'childs', count: number): void {
+    if (this.purchase.isLocked) return;
+    this.order.setCount(option, field, count);
+    if (!this.hasAnything) this.purchase.points.fold();
+  }
+
+  readonly buy = async (): Promise<void> => {
+    if (this.purchase.isLocked) return;
+    const { problem } = this;
+    if (problem) return tellProblem(problem);
+    // Points that stand are this screen's: a checkout would have to give them back.
+    const paysHere = this.buyer.kind === 'newGuest' || !!this.purchase.points.redemption;
+    if (!paysHere) return this.purchase.passOn((deviceId) => this.handOver(deviceId));
+    if (this.order.activity.ask_for_delivery_details) return this.state.set({ asksForAddress: true });
+    return this.makeReservation();
+  };
+
+  readonly makeReservation = (): Promise<void> => {
+    this.state.set({ asksForAddress: false });
+    return this.purchase.buy({
+      activityId: this.order.activity.id,
+      signUp: () => this.buyer.signUpGuest(),
+      next: () => this.posting(),
+    });
+  };
+
+  private get problem(): OrderProblem | null {
+    const { buyer, order } = this;
+    const { cart, choiceProblem } = order;
+    const hasTickets = this.hasOnePrice
+      ? this.state.package_quantities > 0
+      : cart.hasTicket && cart.grandTotalWithoutDiscount > 0;
+    return (
+      buyer.contactProblem('package') ??
+      (choiceProblem === 'ticket' ? null : choiceProblem) ??
+      (hasTickets ? buyer.termsProblem(cart.hasTerms) : 'ticket')
+    );
+  }
+
+  private posting(): Posting {
+    const { contact } = this.buyer;
+    const facts = bookingFactsOf(this.order.activity);
+    const amount = this.getTotal();
+    const body = this.order.cart.getReservationForPaymentTerminal({ contact, versionTag: ExpStore.activeTags });
+    return {
+      package: {
+        reservations_list: [body],
+        package_id: this.packageData.id,
+        email: contact.email,
+        phone: contact.phone,
+        use_wallet: false,
+        package_quantities: this.state.package_quantities,
+      },
+      onPaid: () => void Segment.track('paymentSuccessful', { ...facts, amount }),
+      onDeclined: () => void Segment.track('paymentFailed', facts),
+    };
+  }
+
+  private handOver(device_id: string): void {
+    const { packageData } = this;
+    const { cart, activity } = this.order;
+    const { contact } = this.buyer;
+    const total = this.getTotal();
+    const persons = this.hasOnePrice ? this.state.package_quantities : undefined;
+    const choice = cart.handOver();
+    const body = cart.getReservationForPaymentTerminalNew({
+      contact: { ...contact, promotional: '', device_id },
+      versionTag: ExpStore.activeTags,
+      persons,
+    });
+
+    void wallet.getPaymentInfoAndWallet();
+    NewPaymentsStore.handOver({
+      body,
+      activity,
+      total,
+      ticketOptions: choice.ticketOptions,
+      package: { id: packageData.id, quantity: persons ?? cart.totalAdults },
+    });
+    this.nav.open('PackageCheckout', {
+      ...contact,
+      ...choice,
+      activity,
+      book_now: activity.book_now,
+      promotional: '',
+      totalPrice: total,
+      packageData,
+    });
+  }
+}
