@@ -20,8 +20,6 @@ export const noChoices = () => ({
   date: null as Dayjs | null,
   endDate: null as Dayjs | null,
   categories: [] as Choice[],
-  /** The search screen's own chips; `categories` is what is sent. */
-  selectedCategories: [] as Choice[],
   sub_categories: [] as number[],
   areas: [] as Choice[],
   coordinates: null as Fix | null,
@@ -52,6 +50,9 @@ export function filtersOfRoute(route: RouteFilters): Partial<Filters> {
   });
   return Object.fromEntries(entries) as Partial<Filters>;
 }
+
+export const holds = (chosen: readonly { id: number }[], item: { id: number }) =>
+  chosen.some(({ id }) => id === item.id);
 
 export function toggled<Item extends { id: number }>(chosen: readonly Item[], item: Item): Item[] {
   const others = chosen.filter(({ id }) => id !== item.id);

@@ -3,6 +3,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { t, tFrom } from '@/i18n';
 import { ymd } from '@/rules/dates/day';
 import { toggledAge } from '@/rules/search/ages';
+import { allAreasOrNone } from '@/rules/search/areas';
 import { classicSearchBody } from '@/rules/search/classicBody';
 import {
   allOrNone,
@@ -15,6 +16,7 @@ import {
   withoutDistance,
   type RouteFilters,
 } from '@/rules/search/filters';
+import type { Area } from '@/types/activity';
 import type { Choice } from '@/types/search';
 
 import { choiceText } from '../support/choiceText';
@@ -74,8 +76,8 @@ export const searchParams = createStore(params, {
     params.set({ areas: toggled(params.areas, area) });
   },
 
-  toggleAllAreas() {
-    params.set({ areas: allOrNone(params.areas, dataState.areas) });
+  toggleAllAreas(offered: readonly Area[]) {
+    params.set({ areas: allAreasOrNone(params.areas, offered) });
   },
 
   sortByDistance() {

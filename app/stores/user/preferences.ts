@@ -3,6 +3,7 @@ import { askToLogIn } from '@/services/destinations';
 import { open, type Nav } from '@/services/navigation';
 import { storeReview } from '@/platform/storeReview';
 import { everyAgeOrNone } from '@/rules/search/ages';
+import { allAreasOrNone } from '@/rules/search/areas';
 import { toggledNumber } from '@/rules/search/choices';
 import { allOrNone, toggled } from '@/rules/search/filters';
 import type { Named } from '@/types/account';
@@ -28,7 +29,7 @@ export const preferences = {
   toggleCategory: (category: Named) => editAccount({ categories: toggled(user.account.categories, category) }),
   toggleAllCategories: () => editAccount({ categories: allOrNone(user.account.categories, dataState.categories) }),
   toggleArea: (area: Area) => editAccount({ areas: toggled(user.account.areas, area) }),
-  toggleAllAreas: () => editAccount({ areas: allOrNone(user.account.areas, dataState.areas) }),
+  toggleAllAreas: (offered: readonly Area[]) => editAccount({ areas: allAreasOrNone(user.account.areas, offered) }),
 
   get categoriesText() {
     return choiceText(user.account.categories, dataState.categories.length, t('shared.all_categories'));

@@ -1,4 +1,4 @@
-import type { DayLimits } from '../activity';
+import type { Activity, Area, Category, DayLimits } from '../activity';
 import type { Choice } from '../search';
 
 type ClassicSearchParams = {
@@ -8,7 +8,7 @@ type ClassicSearchParams = {
   city?: string;
   areas?: Choice[];
   sorting?: string;
-  categories?: (number | Choice)[];
+  categories?: Category[];
   category_id?: number | string;
   sub_category_id?: number | string;
   near_me?: boolean;
@@ -22,9 +22,11 @@ export type SearchRoutes = {
   categories: undefined;
   /** One day of a booking with `reservation`, else a range of days to search. */
   Datepicker: (DayLimits & { reservation?: boolean }) | undefined;
-  Filters: object | undefined;
-  AgesFilters: object | undefined;
-  Categories: object | undefined;
-  Areas: object | undefined;
-  Maps: object | undefined;
+  Filters: { fromMaps?: boolean } | undefined;
+  AgesFilters: undefined;
+  Categories: { profile?: boolean } | undefined;
+  /** With `callback` one tap picks one area. Else several are ticked: the account's with `profile`, or the search's. */
+  Areas: { callback?: (area: Area) => void; profile?: boolean; singleSelection?: boolean } | undefined;
+  /** `activity` is marked, and the map starts there. */
+  Maps: { activity?: Activity } | undefined;
 };
