@@ -8,6 +8,7 @@ import { useEvent } from '@/platform/useEvent';
 import { offsetOf, pageAt, placeAt, placesOf } from '@/rules/pager';
 import { Colors, Constants } from '@/theme';
 
+import { Glyph } from './Glyph';
 import { Touchable } from './Touchable';
 import { useIsInFront } from './useIsInFront';
 
@@ -24,6 +25,8 @@ type Props<Item> = {
   dotsBottom?: number;
   dotColor?: string;
   activeDotColor?: string;
+  /** Previous and next buttons at the sides. */
+  arrows?: boolean;
   loop?: boolean;
   /** Turns by itself after so many seconds, while its screen is in front and no finger is on it. */
   autoTurn?: number;
@@ -47,6 +50,7 @@ function Row<Item>({
   data,
   renderItem,
   firstPage = 0,
+  arrows,
   loop,
   autoTurn,
   onPageChange,
@@ -120,8 +124,18 @@ function Row<Item>({
           );
         })}
       </PagingView>
+      {arrows && (row.loops || page > 0) && <Arrow to="previous" onPress={() => goTo(page - 1)} />}
+      {arrows && (row.loops || page < count - 1) && <Arrow to="next" onPress={() => goTo(page + 1)} />}
       {look.dots && count > 1 && <Dots {...look} count={count} page={page} onPress={goTo} />}
     </View>
+  );
+}
+
+function Arrow({ to, onPress }: { to: 'previous' | 'next'; onPress: () => void }) {
+  return (
+    <Touchable aria-label={t(`a11y.${to}`)} onPress={onPress} style={[styles.arrow, styles[to]]}>
+      <Glyph name={to === 'next' ? 'right' : 'left'} size={32} color={Colors.positive} mirror />
+    </Touchable>
   );
 }
 
@@ -154,6 +168,9 @@ function Dots({ dots, dotsBottom = 0, dotColor, activeDotColor, count, page, onP
 
 const styles = StyleSheet.create({
   reversed: { flexDirection: 'row-reverse' },
+  arrow: { position: 'absolute', top: '50%', marginTop: -22, padding: 6 },
+  previous: { start: 4 },
+  next: { end: 4 },
   dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', pointerEvents: 'box-none' },
   over: { position: 'absolute', start: 0, end: 0 },
   dotArea: { paddingHorizontal: 4, paddingVertical: 10 },

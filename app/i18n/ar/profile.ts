@@ -69,13 +69,22 @@ export const profile = {
     title: 'No Partners yet',
   },
   points: {
-    title: {
-      singular: 'نقطة',
-      plural: 'نقطة',
+    unit: 'نقطة',
+    count: {
+      zero: '{{count}} نقاط',
+      one: 'نقطة واحدة',
+      two: 'نقطتان',
+      few: '{{count}} نقاط',
+      many: '{{count}} نقطة',
+      other: '{{count}} نقطة',
     },
     left: {
-      singular: 'نقطة متبقية',
-      plural: 'نقطة متبقية',
+      zero: '{{count}} نقاط متبقية',
+      one: 'نقطة واحدة متبقية',
+      two: 'نقطتان متبقيتان',
+      few: '{{count}} نقاط متبقية',
+      many: '{{count}} نقطة متبقية',
+      other: '{{count}} نقطة متبقية',
     },
     header: 'تقدمك',
     your_points: 'نقاطك',

@@ -30,10 +30,13 @@ export const booking = {
     unavailable: 'Sorry, there is availability for {{capacity}} persons',
     available: 'Sorry, there is availability for {{capacity}} persons',
     buy_voucher: 'Buy',
-    voucher: {
-      singular: 'voucher',
-      plural: 'vouchers',
+    voucherCount: { one: '{{count}} voucher', other: '{{count}} vouchers' },
+    counted: {
+      vouchers: { one: '{{count}} Vouchers ', other: '{{count}} Vouchers ' },
+      adults: { one: '{{count}} Adult', other: '{{count}} Adults' },
+      children: { one: '{{count}} Child', other: '{{count}} Children' },
     },
+    discountLine: 'Discount: {{amount}} off',
     for: 'for',
     delivery: {
       title: 'Delivery Address',

@@ -64,14 +64,9 @@ export const profile = {
     title: 'No Partners yet',
   },
   points: {
-    title: {
-      singular: 'point',
-      plural: 'points',
-    },
-    left: {
-      singular: 'point left',
-      plural: 'points left',
-    },
+    unit: 'points',
+    count: { one: '{{count}} point', other: '{{count}} points' },
+    left: { one: '{{count}} point left', other: '{{count}} points left' },
     header: 'Your progress',
     your_points: 'Your points',
     points_explanation_link: 'How to score points',

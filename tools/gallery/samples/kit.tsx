@@ -117,7 +117,7 @@ export const kit: Samples = {
           <Pager data={photos} renderItem={slide} dots="over" loop onPageChange={setPage} />
           <Text>{t('a11y.page', { page: page + 1, pages: photos.length })}</Text>
           <Pager data={photos} renderItem={slide} dots="below" itemWidth={260} firstPage={1} />
-          <Pager data={photos} renderItem={slide} dots="below" loop autoTurn={2} />
+          <Pager data={photos} renderItem={slide} dots="below" arrows loop autoTurn={2} />
         </Stack>
       )}
     </Holding>

@@ -3,25 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, Icon, Icons, Touchable, type Picture } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { alert } from '@/platform/alert';
-import { device } from '@/platform/device';
-import { links } from '@/platform/links';
 import { positionOf } from '@/rules/activity/details';
 import { webAddress } from '@/rules/links/webAddress';
-import { log } from '@/services/log';
+import { callNumber } from '@/services/callNumber';
 import { openOutside } from '@/services/openOutside';
 import { settings } from '@/theme/settings';
 import type { Activity } from '@/types/activity';
-
-async function callNumber() {
-  const address = `${device.os === 'ios' ? 'telprompt' : 'tel'}:${settings.supportPhoneNumber}`;
-  try {
-    if (await links.canOpen(address)) openOutside(address);
-    else alert('Phone number is not available');
-  } catch (error) {
-    log('Call error:', error);
-  }
-}
 
 function Action({ icon, label, onPress }: { icon: Picture; label: string; onPress: () => void }) {
   return (
@@ -38,7 +25,11 @@ export function ActionButtons({ activity }: { activity: Activity }) {
   const show = (screen: 'Maps' | 'Edit') => nav.open('ModalNavigator', { screen, params: { activity } });
   return (
     <View style={styles.band}>
-      <Action icon={icons.activityPhone2} label={t('a11y.call')} onPress={() => void callNumber()} />
+      <Action
+        icon={icons.activityPhone2}
+        label={t('a11y.call')}
+        onPress={() => void callNumber(settings.supportPhoneNumber)}
+      />
       {website && (
         <Action icon={icons.activityEarth2} label={t('activity.website')} onPress={() => openOutside(website)} />
       )}
