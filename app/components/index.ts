@@ -3,7 +3,7 @@
 // All of it is part of the start's script: what one area alone needs stays in that area's folder, and a part loads a
 // heavy library or table with `import()`, as `Flag` does.
 
-export { Animations, Colors, Constants, env, Flags, Fonts, Icons, Images, type Picture } from '@/theme';
+export { Animations, Colors, Constants, env, Flags, FontFamily, Fonts, Icons, Images, type Picture } from '@/theme';
 
 export { CellButton, CellContent, CellGroup, CellHeader, CellHeaderSimple, CellPayment, CellRow } from './kit/cells';
 export { Flag } from './kit/Flag';
@@ -114,7 +114,7 @@ export { useFieldOrder } from './forms/useFieldOrder';
 export { field } from './forms/field';
 export { Header1, Header2, TavoHeader, TavoHomeHeader, TavoHorizontalHomeHeader } from './headers/homeHeaders';
 
-export { ActivityResult } from './cards/ActivityResult';
+export { ActivityResult, cardOf } from './cards/ActivityResult';
 export { BookCard, BookCardNew } from './cards/BookCard';
 export { BuyNowButton, TavoDealLabel } from './cards/buttons';
 export { AUHLabel, IconLabel, RatingLabel, Star as Start, TextLabel } from './cards/labels';
@@ -136,6 +136,7 @@ export { ActionButtons } from './activity/ActionButtons';
 export { Details } from './activity/Details';
 export { DownloadButton } from './activity/DownloadButton';
 export { Film } from './activity/Film';
+export { Headline } from './activity/Headline';
 export { Notes } from './activity/Notes';
 export { RatingRow } from './activity/RatingRow';
 export { useFavorite } from './activity/useFavorite';
@@ -158,6 +159,7 @@ export { LoyaltyBlock } from './tickets/loyalty/LoyaltyBlock';
 export { AlrajhiLoyalty, QitafLoyalty } from './tickets/loyalty/RedeemDialog';
 export { orderLook } from './tickets/orderLook';
 export { BuyRow, OrderActivity, OrderSection } from './tickets/orderParts';
+export { OrderOptions, PriceLines, TotalRow, WalletRow } from './tickets/priceParts';
 export { PromoBox } from './tickets/PromoBox';
 export { RaynaTicketOption } from './tickets/RaynaTicketOption';
 export { RelatedActivities } from './tickets/RelatedActivities';
@@ -174,4 +176,6 @@ export { SimilarActivities } from './cards/SimilarActivities';
 export { ReviewCard } from './reviews/ReviewCard';
 export { StreamActions } from './reviews/StreamActions';
 export { StreamComment } from './reviews/StreamComment';
-export { StreamPhoto } from './reviews/StreamPhoto';
+export { StreamPhoto, StreamPhotoRow } from './reviews/StreamPhoto';
+export { StreamActivity, StreamItem, StreamPhotos, StreamReview } from './reviews/StreamItem';
+export { Avatar, Byline } from './reviews/Byline';

@@ -12,17 +12,23 @@ export { TavoHomeStore } from './feeds/TavoHomeStore';
 export { TavoHorizontalHomeStore } from './feeds/TavoHorizontalHomeStore';
 export { GameStore } from './game';
 export { MainHomeStore } from './mainHome';
-export { Buyer, NewTicketsVisit, Order, PromoCode, tellProblem } from './orders';
+export { Buyer, NewTicketsVisit, Order, PromoCode, tellProblem, TicketsVisit } from './orders';
 export { BundlePayment, BundleSteps, loadPackage, PackageVisit } from './packages';
 export { NewPaymentsStore, Purchase, watchPaymentPage, type CheckoutNavigation, type Points } from './payments';
+export { PopUpsStore } from './popUps';
 export { ReviewStore } from './reviews';
+export { Contributions } from './reviews/contributions';
 export { createLikes } from './reviews/likes';
+export { ReviewFeed } from './reviews/ReviewFeed';
 export { CategoriesStore } from './search/CategoriesStore';
+export { ClassicSearch } from './search/ClassicSearch';
+export { ResultsMap } from './search/ResultsMap';
 export { SearchStore } from './search/legacy';
 export { TavoSearchStore } from './search/TavoSearchStore';
 export { TavoSearchStoreNew } from './search/TavoSearchStoreNew';
 export { TicketsStore, type CartHandOver, type CartOption } from './tickets';
 export { UserStore } from './user';
+export { TopUp } from './user/TopUp';
 
 /** Always empty; the one opening counter is `openingCounterStore`. */
 export const OpeningStore = undefined;

@@ -16,6 +16,8 @@ export function environmentAfter(current: string, tapped: Place): string {
 
 export const ascending = (numbers: readonly number[]) => [...numbers].sort((a, b) => a - b);
 
+export const eachOnceAscending = (...lists: (readonly number[])[]) => ascending([...new Set(lists.flat())]);
+
 export const withFirst = <Item extends { id: number }>(items: readonly Item[], id: number | undefined) => [
   ...items.filter((item) => item.id === id),
   ...items.filter((item) => item.id !== id),

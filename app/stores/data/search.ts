@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 
 import { t } from '@/i18n';
 import { listOf } from '@/rules/records';
+import { PAGE_SIZE } from '@/rules/search/classicScreen';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -14,7 +15,6 @@ import { thisCity } from '../user/state';
 import { searchParams } from './searchParams';
 import { dataState } from './state';
 
-const PAGE_SIZE = 30;
 const TYPING_PAUSE_MS = 400;
 const FILTER_DELAY_MS = 100;
 const QUICK_SEARCH_DELAY_MS = 50;
@@ -28,10 +28,9 @@ let series = newSeries();
 const quickLoad = new Latest();
 
 /** Counts a search as under way, and answers the function that counts it out. */
-function busy(): () => void {
+export function busy(): () => void {
   const sameEra = thisEra();
   dataState.set({ loading: dataState.loading + 1 });
-  // The search screen also writes the count, while it waits for a position.
   return () => sameEra() && dataState.set({ loading: Math.max(0, dataState.loading - 1) });
 }
 

@@ -24,8 +24,15 @@ import { createState, createStore } from '../support/state';
 import { user } from '../user/state';
 import { dataState } from './state';
 
+/** Which chips of the classic search made the choice of day and place, in the words of its summary. */
+const noMarks = () => ({
+  dayMark: null as 'Today' | 'This weekend' | 'Pick' | null,
+  placeMark: null as string | null,
+});
+
 const fresh = () => ({
   ...freshFilters(),
+  ...noMarks(),
   /** The text of the quick search, in the activity picker. */
   qq: '',
   sortingPossiblities: ['popular', 'importance'],
@@ -46,7 +53,7 @@ export const searchParams = createStore(params, {
   class_or_workshops: ['classes only', 'exclude classes', 'all'],
 
   reset(full = true) {
-    params.set({ ...(full && noChoices()), ...plainFilters(), city: user.account.city || null });
+    params.set({ ...(full && { ...noChoices(), ...noMarks() }), ...plainFilters(), city: user.account.city || null });
   },
 
   getJson: () => classicSearchBody(params, dataState),

@@ -6,8 +6,6 @@ import { device } from '@/platform/device';
 import { position } from '@/platform/position';
 import { listOf } from '@/rules/records';
 import { clearedFilters, filteredSearchBody, noCategory, type Filters } from '@/rules/search/newerBody';
-import { Segment } from '@/services/analytics';
-import { tell } from '@/services/tell';
 import type { Category, ParentCategory } from '@/types/activity';
 import type { PopularSearch, SearchResult } from '@/types/search';
 
@@ -15,6 +13,7 @@ import { Latest } from '../support/Latest';
 import { createState, createStore, thisEra } from '../support/state';
 import { watch } from '../support/watch';
 import { user } from '../user/state';
+import { locator } from './locator';
 import { askForCategories, askForResults, logFailure } from './requests';
 
 const DEFAULT_SORTING = 'importance';
@@ -86,27 +85,11 @@ async function coordinatesSearch() {
   if (state.coordinates === null) await checkForLocationPermission();
 }
 
-const positions = new Latest();
-
-/** Takes the phone's position into the filters, which searches. Answers whether it was taken. */
-async function searchNearBy(): Promise<boolean> {
-  let taken = false;
-  await positions.run({
-    send: () => position.current(),
-    apply(coords) {
-      Segment.setLocation(coords.latitude, coords.longitude);
-      state.set({ coordinates: { coords, timestamp: Date.now() } });
-      taken = true;
-    },
-    failed: () => tell(t('search.no_permission_title'), t('search.no_permission_message')),
-    loading: (locating) => state.set({ locating }),
-  });
-  return taken;
-}
+const nearMe = locator(state);
 
 export const TavoSearchStoreNew = createStore(state, {
   search,
-  searchNearBy,
+  searchNearBy: nearMe.locate,
   checkForLocationPermission,
 
   /** The other filters aren't watched: their sheet searches when it is confirmed. Answers the function that stops. */
@@ -142,8 +125,8 @@ export const TavoSearchStoreNew = createStore(state, {
   },
 
   clear() {
-    positions.drop();
-    state.set({ ...clearedFilters(), locating: false });
+    nearMe.drop();
+    state.set(clearedFilters());
     return search(true);
   },
 

@@ -8,6 +8,7 @@ import { readable } from '../support/readable';
 import { createState, createStore } from '../support/state';
 import { watch } from '../support/watch';
 import { thisCity, user } from '../user/state';
+import { locator } from './locator';
 import { logFailure } from './requests';
 
 const state = createState(() => ({
@@ -16,12 +17,14 @@ const state = createState(() => ({
   orderText: '',
   sorting: 'stars',
   sortingPossiblities: ['popular', 'importance'],
-  /** Screens also raise it while they wait for a position. */
   loading: false,
+  /** The position is being asked for. */
+  locating: false,
   searchActivities: [] as Activity[],
 }));
 
 const load = new Latest();
+const nearMe = locator(state);
 
 /** The store of the older search screen. It searches at once whenever the query or a filter changes. */
 export const SearchStore = createStore(state, {
@@ -29,7 +32,17 @@ export const SearchStore = createStore(state, {
   updateCategoryIds: (category_ids: number[]) => state.set({ category_ids }),
   updateAges: (ages_list: number[]) => state.set({ ages_list }),
   updateOrder: (order: string, orderText: string) => state.set({ order, orderText }),
-  clear: () => state.set({ ...noLegacyFilters(), sorting: '' }),
+  searchNearBy: nearMe.locate,
+
+  searchEverywhere() {
+    nearMe.drop();
+    state.set({ coordinates: null });
+  },
+
+  clear() {
+    nearMe.drop();
+    state.set({ ...noLegacyFilters(), sorting: '' });
+  },
 
   sortByDefault() {
     state.set({ sorting: 'importance', sortingPossiblities: withoutDistance(state.sortingPossiblities) });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors, Fonts, Text, Touchable } from '@/components';
 
@@ -7,20 +7,29 @@ const LONG_TITLE = 30;
 
 export const boxTextColor = (active: boolean) => (active ? Colors.light : Colors.lightBlack);
 
-type Props = { title: string; active?: boolean; onPressBox: () => void; icon?: ReactNode; role?: 'checkbox' | 'radio' };
+type Props = {
+  title: string;
+  /** A long title keeps its size. */
+  even?: boolean;
+  active?: boolean;
+  onPressBox: () => void;
+  icon?: ReactNode;
+  role?: 'checkbox' | 'radio';
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The toggle of the search filters; two fill a row. */
-export function FilterBox({ title, active = false, onPressBox, icon, role = 'checkbox' }: Props) {
+export function FilterBox({ title, even, active = false, onPressBox, icon, role = 'checkbox', style }: Props) {
   return (
     <Touchable
       role={role}
       aria-checked={active}
       aria-label={title}
       onPress={onPressBox}
-      style={[styles.box, active && styles.active]}
+      style={[styles.box, active && styles.active, style]}
     >
       {icon}
-      <Text style={[styles.title, title.length > LONG_TITLE && styles.long, { color: boxTextColor(active) }]}>
+      <Text style={[styles.title, !even && title.length > LONG_TITLE && styles.long, { color: boxTextColor(active) }]}>
         {title}
       </Text>
     </Touchable>

@@ -1,0 +1,36 @@
+import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import { snapOffset, type ResultRow } from '@/rules/search/classicScreen';
+import { ClassicSearch } from '@/stores';
+
+/** The offset of the result list, kept outside React so that scrolling redraws nothing. */
+export function createScrolling() {
+  const scrollY = new Animated.Value(0);
+  let list: FlatList<ResultRow> | null = null;
+  let [offset, step] = [0, 0];
+
+  function listener({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
+    [offset, step] = [contentOffset.y, contentOffset.y - offset];
+    ClassicSearch.scrolledTo(offset);
+  }
+
+  return {
+    scrollY,
+    attach: (mounted: FlatList<ResultRow> | null) => void (list = mounted),
+    onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: true, listener }),
+    toTop: () => list?.scrollToOffset({ offset: 0 }),
+
+    snap() {
+      const target = snapOffset(offset, step);
+      if (target !== undefined) list?.scrollToOffset({ offset: target });
+    },
+
+    /** The list has gone, and the next one starts at its top. */
+    forget() {
+      [offset, step] = [0, 0];
+      scrollY.setValue(0);
+    },
+  };
+}
+
+export type Scrolling = ReturnType<typeof createScrolling>;
