@@ -9,7 +9,7 @@ export { CellButton, CellContent, CellGroup, CellHeader, CellHeaderSimple, CellP
 export { Flag } from './kit/Flag';
 export { FoldedText } from './kit/FoldedText';
 export { Glyph, type GlyphName } from './kit/Glyph';
-export { Icon } from './kit/Icon';
+export { Icon, iconNamed } from './kit/Icon';
 export { RemoteImage } from './kit/RemoteImage';
 export { Text } from './kit/Text';
 export { TapArea, Touchable, type TouchableProps } from './kit/Touchable';
@@ -144,6 +144,7 @@ export { ShareButton } from './buttons/ShareButton';
 export { BucketHeader } from './headers/BucketHeader';
 
 export { AdsBanner } from './feed/AdsBanner';
+export { TavoAdsBanner } from './feed/AdvertSwiper';
 export { ClaimLine, Claimpopup } from './feed/Claimpopup';
 export { VideoModal } from './feed/VideoModal';
 

@@ -20,13 +20,15 @@ type Props = PropsWithChildren<{
   share?: ReactNode;
   /** A `Footer`. */
   footer?: ReactNode;
+  /** A blog post's picture carries no logo. */
+  screen?: 'collection' | 'blogs';
 }>;
 
 // Keeps the title readable once the picture's own shade has scrolled away.
 const BAR_SHADE = ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** A whole page: its children scroll under a picture that collapses into the bar. */
-export function BucketHeader({ bucket, left, share, footer, children }: Props) {
+export function BucketHeader({ bucket, left, share, footer, screen = 'collection', children }: Props) {
   const barHeight = useHeaderHeight();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [isCollapsed, setCollapsed] = useState(false);
@@ -47,7 +49,7 @@ export function BucketHeader({ bucket, left, share, footer, children }: Props) {
         title={bucket?.name || ' '}
         color={Colors.light}
         statusbar="light"
-        screen="collection"
+        screen={screen}
         left={left}
         right={share}
         style={[styles.bar, isCollapsed && styles.filled]}
@@ -60,9 +62,11 @@ export function BucketHeader({ bucket, left, share, footer, children }: Props) {
       <AnimatedScroller onScroll={onScroll}>
         <CollapsingPicture scrollY={scrollY} barHeight={barHeight}>
           <RemoteImage uri={bucket?.avatar_url} style={styles.picture} />
-          <View style={styles.tab}>
-            <Icon icon={Images.logo} style={styles.logo} />
-          </View>
+          {screen === 'collection' && (
+            <View style={styles.tab}>
+              <Icon icon={Images.logo} style={styles.logo} />
+            </View>
+          )}
         </CollapsingPicture>
         <View style={styles.content}>{children}</View>
       </AnimatedScroller>

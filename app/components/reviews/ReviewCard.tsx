@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 import type { Review } from '@/types/review';
@@ -9,7 +9,7 @@ import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import { StreamActions } from './StreamActions';
 import { StreamComment } from './StreamComment';
-import { StreamPhoto } from './StreamPhoto';
+import { StreamPhotoRow } from './StreamPhoto';
 
 type Props = {
   reviewer?: string | null;
@@ -65,13 +65,7 @@ export function ReviewCard(props: Props) {
           <Words {...props} />
         </View>
       )}
-      {photos.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
-          {photos.map((photo, index) => (
-            <StreamPhoto key={index} data={photo} index={index} attachments={photos} />
-          ))}
-        </ScrollView>
-      )}
+      <StreamPhotoRow photos={photos} />
       {withActions && item && (
         <>
           <StreamActions review={item} />
@@ -90,5 +84,4 @@ const styles = StyleSheet.create({
   meta: { alignItems: 'flex-end', gap: 4 },
   date: { fontSize: Fonts.xs, color: Colors.royal },
   text: { marginTop: 10, fontSize: Fonts.s, lineHeight: 20, color: Colors.dark },
-  photos: { gap: 8 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
 import { Colors } from '@/theme';
@@ -24,6 +24,30 @@ export function StreamPhoto({ data, index = 0, attachments = [data] }: Props) {
   );
 }
 
+type RowProps = {
+  photos: readonly Photo[];
+  /** Each opens a viewer of its own, without the others. */
+  apart?: boolean;
+};
+
+export function StreamPhotoRow({ photos, apart }: RowProps) {
+  if (photos.length === 0) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.gaps}
+    >
+      {photos.map((photo, index) => (
+        <StreamPhoto key={index} data={photo} {...(!apart && { index, attachments: photos })} />
+      ))}
+    </ScrollView>
+  );
+}
+
 const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  gaps: { gap: 8 },
   thumbnail: { width: 200, height: 200, borderRadius: 8, backgroundColor: Colors.stable },
 });

@@ -1,3 +1,34 @@
-import { placeholder } from '@/screens/placeholder';
+import { useState } from 'react';
 
-export default placeholder('AddPhoto');
+import { Intro } from '@/components';
+import { t } from '@/i18n';
+import type { Photo } from '@/platform/photos';
+import type { ScreenProps } from '@/services/navigation';
+import { Contributions } from '@/stores';
+
+import { ActivityChooser, PhotosField } from './shared/fields';
+import { FormPage } from './shared/FormPage';
+import { membersOnly } from './shared/membersOnly';
+
+export default membersOnly(function AddPhoto({ route }: ScreenProps<'AddPhoto'>) {
+  const [activity, setActivity] = useState(route.params?.activity);
+  const [photos, setPhotos] = useState<Photo[]>([]);
+  const postPhotos = async () => !!activity && Contributions.addPhotos(activity.id, photos);
+  return (
+    <FormPage title={t('add.title')} buttonTitle={t('add.title')} disabled={!activity} send={postPhotos}>
+      {() => (
+        <>
+          {activity ? (
+            <Intro title={activity.name ?? undefined} subtitle={t('add.activity_title')} />
+          ) : (
+            <>
+              <Intro title={t('add.pick_title')} subtitle={t('add.pick_desc')} />
+              <ActivityChooser label={t('add.pick_title')} callback={setActivity} />
+            </>
+          )}
+          <PhotosField label={t('add.your_title')} callback={setPhotos} />
+        </>
+      )}
+    </FormPage>
+  );
+});

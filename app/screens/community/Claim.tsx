@@ -1,3 +1,50 @@
-import { placeholder } from '@/screens/placeholder';
+import { useState } from 'react';
 
-export default placeholder('Claim');
+import { Footer, GradientView, hints, Intro, Page, SingleLineButton, TextInputBlock } from '@/components';
+import { t } from '@/i18n';
+import { useNav, type ScreenProps } from '@/services/navigation';
+import { Contributions, UserStore } from '@/stores';
+
+import { PhoneField } from './shared/fields';
+import { formLook } from './shared/FormPage';
+
+export default function Claim({ route }: ScreenProps<'Claim'>) {
+  const nav = useNav();
+  const { activity } = route.params;
+  const { account } = UserStore;
+  const [name, setName] = useState(account.name);
+  const [email, setEmail] = useState(account.email);
+  const [phone, setPhone] = useState(account.phone ?? '');
+
+  async function claim() {
+    if (await Contributions.claim(activity.id, { name, email, phone })) nav.goBack();
+  }
+
+  const footer = (
+    <Footer>
+      <SingleLineButton title={t('add_or_edit.add.claim')} onPress={() => void claim()} />
+    </Footer>
+  );
+  return (
+    <Page title={t('add_or_edit.add.header')} onClose={nav.goBack} footer={footer}>
+      <GradientView style={formLook.page}>
+        <Intro title={activity.name ?? undefined} subtitle={t('add_or_edit.add.title')} />
+        <TextInputBlock
+          label={t('first.name_label')}
+          placeholder={t('first.name_placeholder')}
+          autoCapitalize="words"
+          value={name}
+          onChangeText={setName}
+        />
+        <PhoneField phone={phone} onChange={setPhone} />
+        <TextInputBlock
+          label={t('first.email_label')}
+          placeholder={t('first.email_placeholder')}
+          inputProps={hints.email}
+          value={email}
+          onChangeText={setEmail}
+        />
+      </GradientView>
+    </Page>
+  );
+}

@@ -1,3 +1,87 @@
-import { placeholder } from '@/screens/placeholder';
+import { StyleSheet } from 'react-native';
 
-export default placeholder('ReviewDetails');
+import {
+  Byline,
+  Colors,
+  Fonts,
+  NoResults,
+  Page,
+  ReadMoreText,
+  Scroller,
+  StatusView,
+  StreamActions,
+  StreamComment,
+  StreamPhotoRow,
+  Text,
+  Touchable,
+  useLoad,
+} from '@/components';
+import { t } from '@/i18n';
+import { listOf } from '@/rules/records';
+import { Api } from '@/services/api';
+import { useNav, type ScreenProps } from '@/services/navigation';
+import type { Review } from '@/types/review';
+
+type Props = { review?: Review; activityName?: string | null; onPressActivity: () => void };
+
+function Details({ review, activityName, onPressActivity }: Props) {
+  const link = !!activityName && (
+    <Touchable role="link" hitSlop={10} onPress={onPressActivity} style={styles.link}>
+      <Text style={styles.activity}>{activityName}</Text>
+    </Touchable>
+  );
+  return (
+    <Scroller contentContainerStyle={styles.page}>
+      {review ? (
+        <>
+          <Byline avatar={review.avatar_url} title={review.user_name} date={review.created_at} stars={review.stars} />
+          {link}
+          {!!review.content && <ReadMoreText text={review.content} numberOfLines={8} textStyle={styles.text} />}
+          <StreamPhotoRow photos={listOf(review.attachments).map((uri) => ({ uri }))} />
+          <StreamActions key={review.id} review={review} />
+          <StreamComment review={review} />
+        </>
+      ) : (
+        <>
+          {link}
+          <NoResults />
+        </>
+      )}
+    </Scroller>
+  );
+}
+
+function LinkedReview({ id, reviewId }: { id: number | string; reviewId: number | string }) {
+  const nav = useNav();
+  const load = useLoad(async () => (await Api.getActivity(id)).data, [id]);
+  if (!load.data) return <StatusView load={load} message={t('search.nothing_found')} />;
+  return (
+    <Details
+      review={listOf(load.data.reviews).find((review) => String(review.id) === String(reviewId))}
+      activityName={load.data.name}
+      // Not `openActivity`: the page that the link has put beneath must keep its referral code.
+      onPressActivity={() => nav.open('Activity', { id })}
+    />
+  );
+}
+
+export default function ReviewDetails({ route }: ScreenProps<'ReviewDetails'>) {
+  const nav = useNav();
+  const { id, review_id, data, activity } = route.params;
+  return (
+    <Page title={t('shared.review_details')}>
+      {id && review_id ? (
+        <LinkedReview id={id} reviewId={review_id} />
+      ) : (
+        <Details review={data} activityName={activity?.name} onPressActivity={nav.goBack} />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 15, padding: 16 },
+  link: { alignSelf: 'flex-start' },
+  activity: { fontSize: Fonts.l, fontWeight: 'bold', color: Colors.positivedarker },
+  text: { fontSize: Fonts.m, lineHeight: 22, color: Colors.dark },
+});

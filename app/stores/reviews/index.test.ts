@@ -42,7 +42,7 @@ test.each([
   ['an account without a city', { city: null }, 0],
 ])('%s is logged and never rejects', async (_, family, requests) => {
   await startApp(family);
-  await expect(ReviewStore.likeOrUnlikeReview(5011, 'like')).resolves.toBeUndefined();
+  await expect(ReviewStore.likeOrUnlikeReview(5011, 'like')).resolves.toBe(false);
   expect(jest.spyOn(console, 'log')).toHaveBeenCalledWith(expect.stringContaining('Like error:'));
   expect(backend.requests('/likes')).toHaveLength(requests);
 });

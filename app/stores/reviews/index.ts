@@ -18,27 +18,24 @@ async function asUser<Result>(send: (essentials: AccountEssentials, cityId: numb
   }
 }
 
-/** It holds no reviews: the feed loads its list again when an action has ended. */
+/** Answers whether the server took it. */
+const taken = async (send: Parameters<typeof asUser<object>>[0]) => !!(await asUser(send));
+
+/** It holds no reviews: a `ReviewFeed` does, for as long as its screen is open. */
 export const ReviewStore = {
   searchReviews: (text: string) => asUser((...who) => Api.searchReviews(...who, text)),
 
-  async likeOrUnlikeReview(reviewId: number, action: LikeAction) {
-    await asUser((...who) => Api.reviewsLikeAndDislike(...who, reviewId, action));
-  },
+  likeOrUnlikeReview: (reviewId: number, action: LikeAction) =>
+    taken((...who) => Api.reviewsLikeAndDislike(...who, reviewId, action)),
 
-  async likeOrUnlikeComment(reviewId: number, commentId: number, action: LikeAction) {
-    await asUser((...who) => Api.commentsLikeAndDislike(...who, reviewId, commentId, action));
-  },
+  likeOrUnlikeComment: (reviewId: number, commentId: number, action: LikeAction) =>
+    taken((...who) => Api.commentsLikeAndDislike(...who, reviewId, commentId, action)),
 
-  async postComment(reviewId: number, body: CommentBody) {
-    await asUser((...who) => Api.addCommentForReview(...who, reviewId, body));
-  },
+  postComment: (reviewId: number, body: CommentBody) =>
+    taken((...who) => Api.addCommentForReview(...who, reviewId, body)),
 
-  async hideReview(reviewId: number) {
-    await asUser((...who) => Api.hideReview(...who, reviewId));
-  },
+  hideReview: (reviewId: number) => taken((...who) => Api.hideReview(...who, reviewId)),
 
-  async hideCommentOfReview(reviewId: number, commentId: number) {
-    await asUser((...who) => Api.removeCommentForReview(...who, reviewId, commentId));
-  },
+  hideCommentOfReview: (reviewId: number, commentId: number) =>
+    taken((...who) => Api.removeCommentForReview(...who, reviewId, commentId)),
 };

@@ -3,7 +3,9 @@ import type { ComponentType } from 'react';
 import {
   ActivityHeaderAnimation,
   ActivitySliderAnimation,
+  Avatar,
   BackButton,
+  Byline,
   Colors,
   HeaderAnimation,
   PackageHeaderAnimation,
@@ -12,8 +14,13 @@ import {
   SimilarActivities,
   SliderAnimation,
   StreamActions,
+  StreamActivity,
   StreamComment,
+  StreamItem,
   StreamPhoto,
+  StreamPhotoRow,
+  StreamPhotos,
+  StreamReview,
 } from '@/components';
 
 import { nothing, photo, say, Screen, Stack, type Samples } from '../sample';
@@ -27,6 +34,18 @@ const review = () => ({
 });
 
 const similar = () => ({ name: say('City Zoo', 'حديقة الحيوان'), location_name: say('Downtown', 'وسط المدينة') });
+
+const entry = () => ({
+  ...review(),
+  type: 'review',
+  author: say('Layla', 'ليلى'),
+  reviewer: say('Layla', 'ليلى'),
+  date: '2025-03-14T10:30:00',
+  stars: 4,
+  content: say('The children loved it.', 'أحبّه الأطفال.'),
+  activity: { id: 1, ...similar() },
+  photos: pictures.map((uri) => ({ uri })),
+});
 
 const over = (Bar: typeof HeaderAnimation, Slider: ComponentType, title?: string) => (
   <Screen height={230}>
@@ -72,5 +91,14 @@ export const details: Samples = {
   ),
   StreamActions: () => <StreamActions review={review()} />,
   StreamComment: () => <StreamComment review={review()} />,
+  Avatar: () => <Avatar uri={photo('zoo')} />,
+  Byline: () => <Byline avatar={photo('zoo')} title={entry().author} date={entry().date} stars={4} />,
+  StreamItem: () => <StreamItem data={{ ...entry(), avatar_url: photo('zoo') }} />,
+  StreamReview: () => <StreamReview data={entry()} />,
+  StreamPhotos: () => <StreamPhotos data={entry()} />,
+  StreamPhotoRow: () => <StreamPhotoRow photos={entry().photos} />,
+  StreamActivity: () => (
+    <StreamActivity data={{ id: 1, src: { uri: photo('zoo') }, rating: 4, title: similar().name }} />
+  ),
   StreamPhoto: () => <StreamPhoto data={{ uri: photo('zoo') }} />,
 };

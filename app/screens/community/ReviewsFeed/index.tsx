@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { BackButton, Colors, Header, Images, List, Page, ReviewSearch, StatusView } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/services/navigation';
+import { ReviewFeed } from '@/stores';
+
+import { ReviewFeedItem } from './ReviewFeedItem';
+
+function Banner({ onSearch }: { onSearch: (text: string) => void }) {
+  const nav = useNav();
+  return (
+    <View style={styles.banner}>
+      <Image aria-hidden source={Images.reviewsHeader.src} resizeMode="cover" style={styles.picture} />
+      <View style={[styles.picture, styles.veil]} />
+      <Header
+        title={t('shared.reviews')}
+        color={Colors.light}
+        statusbar="light"
+        left={<BackButton light onPress={() => nav.open('Home')} />}
+        style={styles.bar}
+      />
+      <ReviewSearch onChangeText={onSearch} />
+    </View>
+  );
+}
+
+export default observer(function ReviewsFeed() {
+  const [feed] = useState(() => new ReviewFeed());
+  const [isSearching, setSearching] = useState(false);
+  useEffect(() => void feed.open(), [feed]);
+
+  function search(text: string) {
+    setSearching(text !== '');
+    void feed.search(text);
+  }
+
+  const { entries, loading, failed, refreshing, reload } = feed;
+  return (
+    <Page header={<Banner onSearch={search} />}>
+      <List
+        data={entries}
+        keyExtractor={({ id }) => String(id)}
+        maxToRenderPerBatch={7}
+        keyboardDismissMode="on-drag"
+        refreshing={refreshing}
+        onRefresh={reload}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={
+          <StatusView
+            load={{ loading, failed, reload }}
+            message={t(isSearching ? 'search.nothing_found' : 'stream.no_reviews')}
+          />
+        }
+        renderItem={({ item }) => <ReviewFeedItem review={item} feed={feed} />}
+      />
+    </Page>
+  );
+});
+
+const PICTURE_HEIGHT = 153;
+const HALF_A_FIELD = 20;
+
+const styles = StyleSheet.create({
+  banner: { justifyContent: 'space-between', minHeight: PICTURE_HEIGHT + HALF_A_FIELD, marginBottom: 6 },
+  picture: { position: 'absolute', top: 0, width: '100%', height: PICTURE_HEIGHT },
+  veil: { opacity: 0.1, backgroundColor: Colors.black },
+  bar: { borderBottomWidth: 0 },
+  list: { paddingTop: 12, paddingHorizontal: '5%' },
+});

@@ -1,0 +1,75 @@
+import { t, type TextKey } from '@/i18n';
+import { claimFields, editFields, photoFields, type ActivityNotes, type Sender } from '@/rules/community/suggestions';
+import { serverText } from '@/rules/failure';
+import type { FormPhoto } from '@/rules/formParts';
+import { Segment } from '@/services/analytics';
+import { events } from '@/services/events';
+import { tell } from '@/services/tell';
+import type { Failure } from '@/types/failure';
+import type { NamedActivity } from '@/types/routes/community';
+
+import { forms } from '../data/forms';
+import { dataState } from '../data/state';
+import { user } from '../user/state';
+
+type Photos = readonly FormPhoto[];
+type Outcomes = { thanks: [title: TextKey, message: TextKey]; refused: (failure: Failure) => void; taken?: () => void };
+
+const postRefused = (failure: Failure) => tell(t('shared.error'), serverText(failure) ?? failure.message);
+const suggestionRefused = (failure: Failure) => tell(t('add_or_edit.error_title'), serverText(failure));
+
+async function hand(request: Promise<unknown>, { thanks: [title, message], refused, taken }: Outcomes) {
+  try {
+    await request;
+  } catch (failure) {
+    refused(failure as Failure);
+    return false;
+  }
+  taken?.();
+  tell(t(title), t(message));
+  return true;
+}
+
+/** What families send in. Each tells its outcome in an alert, and answers whether the server took it. */
+export const Contributions = {
+  review: ({ id, name }: NamedActivity, stars: number, content: string, photos: Photos) =>
+    hand(forms.review(content, stars, id, photos), {
+      thanks: ['review.thanks', 'review.thanks_message'],
+      refused: postRefused,
+      taken() {
+        void Segment.track('reviewAdded', { activityname: name, id });
+        dataState.set({ needsReload: true });
+      },
+    }),
+
+  comment: (reviewId: number, content: string) =>
+    hand(forms.comment(content, reviewId), {
+      thanks: ['comment.thanks', 'comment.thanks_message'],
+      refused: postRefused,
+      taken() {
+        events.emit('STREAM_ACTIVE', {});
+        void Segment.track('commentAdded', { review: { id: reviewId } });
+        dataState.set({ needsReload: true });
+      },
+    }),
+
+  /** Without an activity, the notes propose a new one. */
+  suggest: (activity: NamedActivity | undefined, notes: ActivityNotes, photos: Photos) =>
+    hand(forms.suggestion(editFields(user.account, notes, activity?.id), photos), {
+      thanks: ['add_or_edit.success_title', 'add_or_edit.success_message'],
+      refused: suggestionRefused,
+      taken: () => void Segment.track('activityAdded', { activityname: activity ? activity.name : notes.activityName }),
+    }),
+
+  claim: (activityId: number, owner: Sender & { phone: string }) =>
+    hand(forms.suggestion(claimFields(owner, activityId)), {
+      thanks: ['claim.success_title', 'claim.success_message'],
+      refused: (failure) => tell(t('claim.error_title'), serverText(failure)),
+    }),
+
+  addPhotos: (activityId: number, photos: Photos) =>
+    hand(forms.suggestion(photoFields(user.account, activityId), photos), {
+      thanks: ['add.success_title', 'add.success_message'],
+      refused: suggestionRefused,
+    }),
+};
