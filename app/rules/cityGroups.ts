@@ -14,6 +14,7 @@ const GROUPS = {
   olderCheckoutLoyalty: [2, 3, 6, 12],
   olderCheckoutStcPay: [2, 3, 6, 12, 13],
   olderCheckoutTamara: [1, 2, 3, 6, 9, 12, 13],
+  chatOnActivity: [1, 2, 3, 6, 7, 9, 12, 13],
   chatOnNewerTickets: [1, 2, 3, 6, 7, 9, 12, 13],
   chatOnOlderTickets: [1, 2, 3, 6, 9, 12],
   chatOnPackages: [1, 2, 3, 6, 9, 12, 13],

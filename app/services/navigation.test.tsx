@@ -20,7 +20,7 @@ function Vendor() {
 }
 function Forwarding() {
   const nav = useNav();
-  useEffect(() => nav.open('Hours'), [nav]);
+  useEffect(() => nav.open('BlogPosts'), [nav]);
   return null;
 }
 
@@ -39,7 +39,7 @@ function navigator(router: typeof StackRouter | typeof TabRouter, table: Record<
 
 const Root = navigator(StackRouter, {
   BetweenNavigator: navigator(TabRouter, { Home: Page, Search: Page, Profile: Page }),
-  ActivityFlow: navigator(StackRouter, { Activity: Page, Vendor, Hours: Page, Stream: Forwarding }),
+  ActivityFlow: navigator(StackRouter, { Activity: Page, Vendor, BlogPosts: Page, Stream: Forwarding }),
   ModalNavigator: navigator(StackRouter, { Ages: Page, CitySettings: Page }),
   Search: Page,
 });
@@ -69,8 +69,8 @@ test.each<[string, (() => void)[], string[]]>([
   ],
   [
     'another inner route inherits no parameters',
-    [activity({ id: 1 }), () => open('ActivityFlow', { screen: 'Hours' })],
-    ['Home', 'Activity{"id":1}', 'Hours'],
+    [activity({ id: 1 }), () => open('ActivityFlow', { screen: 'BlogPosts' })],
+    ['Home', 'Activity{"id":1}', 'BlogPosts'],
   ],
   [
     'push adds a copy',
@@ -84,8 +84,8 @@ test.each<[string, (() => void)[], string[]]>([
   ['back from a linked screen leads to the tab bar', [link, goBack], ['Home']],
   [
     'a reset and an opening in one go give both cards',
-    [() => (link(), open('ActivityFlow', { screen: 'Hours' }))],
-    ['Activity{"id":1}', 'Hours'],
+    [() => (link(), open('ActivityFlow', { screen: 'BlogPosts' }))],
+    ['Activity{"id":1}', 'BlogPosts'],
   ],
   [
     'a screen that is closed no longer goes back',
@@ -95,7 +95,7 @@ test.each<[string, (() => void)[], string[]]>([
   [
     'a screen may navigate in its first effect',
     [() => open('ActivityFlow', { screen: 'Stream' })],
-    ['Home', 'Stream', 'Hours'],
+    ['Home', 'Stream', 'BlogPosts'],
   ],
 ])('%s', async (_, steps, expected) => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });

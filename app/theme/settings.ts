@@ -24,6 +24,10 @@ export const settings = {
     uae: process.env.EXPO_PUBLIC_UAE_BOOKING_EMAIL || 'bookings@example.test',
     saudi: process.env.EXPO_PUBLIC_SAUDI_BOOKING_EMAIL || 'bookings.sa@example.test',
   },
+  facebookPageUrl: process.env.EXPO_PUBLIC_FACEBOOK_PAGE_URL || `${partners}/pages/facebook`,
+  instagramPageUrl: process.env.EXPO_PUBLIC_INSTAGRAM_PAGE_URL || `${partners}/pages/instagram`,
+  referralPrivacyUrl: process.env.EXPO_PUBLIC_REFERRAL_PRIVACY_URL || `${partners}/pages/referral-privacy`,
+  membershipPictureUrl: process.env.EXPO_PUBLIC_MEMBERSHIP_PICTURE_URL || `${apiUrl}/pictures/aquarium/1.svg`,
   mapsUrl: process.env.EXPO_PUBLIC_MAPS_URL || 'https://www.google.com',
   videoHostUrl: process.env.EXPO_PUBLIC_VIDEO_HOST_URL || `${partners}/youtube`,
   documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL || `${partners}/viewer`,
@@ -59,6 +63,10 @@ export const settings = {
   careem: {
     url: process.env.EXPO_PUBLIC_CAREEM_URL || `${partners}/careem`,
     token: process.env.EXPO_PUBLIC_CAREEM_TOKEN || 'local',
+    appStorePageUrl: process.env.EXPO_PUBLIC_CAREEM_APP_STORE_PAGE_URL || 'itms-apps://apps.apple.com/app/id592978487',
+    playStorePageUrl:
+      process.env.EXPO_PUBLIC_CAREEM_PLAY_STORE_PAGE_URL ||
+      'http://play.google.com/store/apps/details?id=com.careem.acma',
   },
   socialEvents: {
     url: process.env.EXPO_PUBLIC_SOCIAL_EVENTS_URL || `${partners}/social`,

@@ -122,6 +122,9 @@ type Details = {
   image_credit: string;
   adult_price: Amount;
   activity_terms: ActivityTerm[];
+  hide_schedule: boolean;
+  /** Its owner has been in touch. */
+  claimed: boolean;
   is_event: boolean;
   is_class_or_workshop: boolean;
   payment_gateway: string;

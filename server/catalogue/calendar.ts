@@ -8,7 +8,7 @@ const SATURDAY = 6;
 
 const weekdays = [
   text('Sunday', 'الأحد'),
-  text('Monday', 'الاثنين'),
+  text('Monday', 'الإثنين'),
   text('Tuesday', 'الثلاثاء'),
   text('Wednesday', 'الأربعاء'),
   text('Thursday', 'الخميس'),

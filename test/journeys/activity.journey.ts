@@ -1,26 +1,18 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test, type Phone } from '../support/journey';
+import { expect, test } from '../support/journey';
 import { khalid, logIn, openLoginForm } from '../support/steps/account';
-import { changeActivity, openActivity } from '../support/steps/activity';
+import {
+  backTo,
+  changeActivity,
+  events,
+  expectOnTop,
+  heading,
+  linksOpened,
+  nulls,
+  openActivity,
+} from '../support/steps/activity';
 import { addPaidBooking } from '../support/steps/bookings';
 import { payNow, postedOrders, typeCard } from '../support/steps/checkout';
 import { addTickets, buyNow } from '../support/steps/tickets';
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const events = async (phone: Phone, name: string) =>
-  (await phone.asked('analytics')).filter((entry) => entry.name === name).map((entry) => entry.properties);
-const linksOpened = async (phone: Phone) => (await phone.asked('links')).map((entry) => entry.url);
-
-const expectOnTop = (page: Page, route: string, params: object = {}) =>
-  expect
-    .poll(() => page.evaluate(() => ({ route: window.app.route(), params: window.app.params() ?? {} })))
-    .toMatchObject({ route, params });
-
-async function backTo(phone: Phone, route: string) {
-  await phone.pressBack();
-  await expect.poll(phone.route).toBe(route);
-}
 
 test('a member reads an activity from top to bottom, and buys', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
@@ -206,7 +198,6 @@ test('a failed load, a page of HTML and a record of nulls all leave a way on', a
   await expect(phone.button('Buy now')).toBeVisible();
   await backTo(phone, 'Home');
 
-  const nulls = (record: object) => Object.fromEntries(Object.keys(record).map((key) => [key, null]));
   backend.script('/activities/502', {
     edit: (record: object) => ({ ...nulls(record), id: 502, location_name: 'Dunes' }),
   });

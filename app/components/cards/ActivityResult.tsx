@@ -17,6 +17,8 @@ type Props = Pick<SearchCardProps, 'mode' | 'last' | 'handleVideoModal' | 'cardS
   collection?: string | null;
   /** For a screen that can't be left at any time: it decides when the activity opens. */
   leaveFor?: (elsewhere: () => void) => void;
+  /** For a list that reports and opens in a way of its own. */
+  onPress?: () => void;
 };
 
 /** What a row shows of an activity, but for its labels. */
@@ -41,6 +43,7 @@ export const ActivityResult = observer(function ActivityResult({
   source,
   collection,
   leaveFor,
+  onPress,
   ...card
 }: Props) {
   const nav = useNav();
@@ -59,7 +62,7 @@ export const ActivityResult = observer(function ActivityResult({
       {...card}
       {...cardOf(activity)}
       labels={labelsOf(DataStore.formatAges(activity.ages), activity.categories)}
-      onPress={leaveFor ? () => leaveFor(select) : select}
+      onPress={onPress ?? (leaveFor ? () => leaveFor(select) : select)}
     />
   );
 });

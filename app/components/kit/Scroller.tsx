@@ -1,5 +1,5 @@
-import type { ComponentProps, PropsWithChildren } from 'react';
-import { Animated, StyleSheet, type ScrollViewProps } from 'react-native';
+import type { ComponentProps, PropsWithChildren, Ref } from 'react';
+import { Animated, StyleSheet, type ScrollView, type ScrollViewProps } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 
@@ -19,13 +19,16 @@ export function Scroller({
   );
 }
 
-type AnimatedProps = PropsWithChildren<Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'>>;
+type AnimatedProps = PropsWithChildren<Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'>> & {
+  ref?: Ref<ScrollView>;
+};
 
 /** The body of a page whose picture and header follow the scrolling: `onScroll` takes an `Animated.event`. */
-export function AnimatedScroller({ onScroll, contentContainerStyle, children }: AnimatedProps) {
+export function AnimatedScroller({ ref, onScroll, contentContainerStyle, children }: AnimatedProps) {
   const content = cleared([styles.content, contentContainerStyle], useClearance());
   return (
     <Animated.ScrollView
+      ref={ref}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       overScrollMode="never"

@@ -74,6 +74,7 @@ export const activity = {
     cashbackPlain: 'استرداد نقدي',
     change_city: 'هذا النشاط في {{city}}. هل تريد الانتقال إلى {{city}} لعرضه؟',
     no_terms: 'لا توجد شروط وأحكام مدرجة لهذا النشاط.',
+    no_times: 'لا توجد مواعيد مدرجة.',
     no_location: 'لا يتوفر موقع لهذا النشاط.',
     ticket_opened: 'تم تنزيل تذكرتك كملف PDF.',
     yes: 'نعم',

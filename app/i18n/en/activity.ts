@@ -70,6 +70,7 @@ export const activity = {
     cashbackPlain: 'Cashback',
     change_city: 'This is an activity from {{city}}. Do you want to switch to {{city}} and view activity?',
     no_terms: 'No terms and conditions are listed for this activity.',
+    no_times: 'No times are listed.',
     no_location: 'No location is shown for this activity.',
     ticket_opened: 'Your ticket was downloaded as a PDF.',
     yes: 'Yes',

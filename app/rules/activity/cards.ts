@@ -17,11 +17,15 @@ export const ratingOf = ({ show_reviews, average_rating }: Pick<Activity, 'show_
 
 export const placeOf = ({ location_name, branch, area_name }: Activity) => listText([location_name, branch, area_name]);
 
+/** For a narrow card: the branch, or else the area. */
+export const shortPlaceOf = ({ location_name, branch, area_name }: Activity) =>
+  listText([location_name, branch || area_name]);
+
 export const isInAbuDhabi = ({ city }: Pick<Activity, 'city'>) => city === 'abu_dhabi';
 
 /** The whole number with which a cashback begins. */
 export function wholeCashback(cashback: Amount | null | undefined): number | null {
-  const digits = /^\d+/.exec(String(cashback))?.[0];
+  const digits = /^\s*\+?(\d+)/.exec(String(cashback))?.[1];
   return digits ? Number(digits) : null;
 }
 

@@ -39,3 +39,11 @@ export function customViewOf({ categories: _, ...viewed }: Viewed, form: ViewFor
     _valueToSum: 0,
   };
 }
+
+/** The parameters of its purchase event. */
+export const customPurchaseOf = ({ id, name, location_name }: Activity, amount: number) => ({
+  fb_content: [{ activity_id: id, activity_name: spelledOut(name), vendor_name: spelledOut(location_name), amount }],
+  fb_content_type: 'activity',
+  fb_content_id: id,
+  _valueToSum: amount,
+});

@@ -19,11 +19,11 @@ export function tabsOf(activity: Activity): TabKind[] {
 
 export type ListedOption = { key: string; timeOption: string; entry: PriceEntry; percentOff?: number };
 
-/** Every ticket option, tour by tour in the server's order. */
-export function listedOptions(activity: Priced): ListedOption[] {
+/** Every ticket option, tour by tour; within a tour in the server's order, or by id. */
+export function listedOptions(activity: Priced, order: 'sequence' | 'id' = 'sequence'): ListedOption[] {
   return Object.entries(priceTable(activity)).flatMap(([tour, options]) =>
     Object.entries(options)
-      .sort(([, one], [, other]) => one.sequence - other.sequence)
+      .sort(([, one], [, other]) => Number(one[order]) - Number(other[order]))
       .map(([timeOption, entry]) => ({
         key: `${tour} ${timeOption}`,
         timeOption,
@@ -52,18 +52,32 @@ export function positionOf(place: Pick<Activity, 'latitude' | 'longitude'>): Coo
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-function clockText(time?: string | null): string {
+/** Empty for a time that can't be read. It is written in the app's language unless `locale` names another. */
+export function clockText(time: string | null | undefined, pattern: string, locale = dayjs.locale()): string {
   const [, hour, minute] = /^(\d{1,2}):(\d\d)/.exec(time ?? '') ?? [];
   // A day of its own: on the day that the clocks change, today lacks an hour.
-  return hour ? dayjs(new Date(2000, 0, 1, Number(hour), Number(minute))).format('h:mm A') : '';
+  return hour
+    ? dayjs(new Date(2000, 0, 1, Number(hour), Number(minute)))
+        .locale(locale)
+        .format(pattern)
+    : '';
 }
 
 /** "9:30 AM - 5:00 PM". */
 export const hoursText = ({ start_time, end_time }: OpeningDay) =>
-  [start_time, end_time].map(clockText).filter(Boolean).join(' - ');
+  [start_time, end_time]
+    .map((time) => clockText(time, 'h:mm A'))
+    .filter(Boolean)
+    .join(' - ');
 
 /** The configuration's switch comes as a flag or as a text. */
 export const isSwitchedOn = (value: unknown) => !!value && value !== 'false';
+
+/** How the events of the map, the contacts and the schedule name a place. */
+export const placeFactsOf = ({ name, location_name }: Pick<Activity, 'name' | 'location_name'>) => ({
+  activityname: name,
+  vendor: location_name,
+});
 
 /** How the booking events name an activity. */
 export const bookingFactsOf = ({ id, name, location_name }: Activity) => ({

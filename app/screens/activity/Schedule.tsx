@@ -1,3 +1,13 @@
-import { placeholder } from '@/screens/placeholder';
+import { t, tFrom } from '@/i18n';
+import { datedRows, weeklyRows } from '@/rules/activity/schedule';
+import type { ScreenProps } from '@/services/navigation';
 
-export default placeholder('Schedule');
+import { Timetable } from './shared/Timetable';
+
+export default function Schedule({ route }: ScreenProps<'Schedule'>) {
+  const { term, available_days } = route.params;
+  const rows = term.start_date
+    ? datedRows(term, (weekday) => tFrom('days_map', weekday))
+    : weeklyRows(available_days ?? []);
+  return <Timetable title={t('form.schedule')} rows={rows} />;
+}

@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { reaction, when } from 'mobx';
 
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -6,7 +6,7 @@ import { localeKeptIn, subCityOf, tenantOf } from '@/rules/city';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
-import type { Activity } from '@/types/activity';
+import type { Activity, Company } from '@/types/activity';
 import type { City } from '@/types/city';
 import type { BookableOption, PlatformFields } from '@/types/ticket';
 
@@ -15,7 +15,7 @@ import { cities } from '../data/cities';
 import { dataState } from '../data/state';
 import { editAccount, user } from '../user/state';
 
-export type ShownActivity = Activity & PlatformFields & { time_options?: BookableOption[] };
+type PlatformDetails = PlatformFields & { time_options?: BookableOption[] };
 
 const language = () => user.account.tenant.locale ?? 'en';
 
@@ -102,15 +102,44 @@ export const ActivityStore = {
     config.set({ payment_gateway: payment_gateway ?? '' });
   },
 
-  /** With the booking platform's options, if it is sold there. Nothing when the platform doesn't answer. */
-  async withPlatformDetails(activity: Activity): Promise<ShownActivity | undefined> {
-    if (!activity.bookingplatform_id) return activity;
+  /** What the booking platform adds to an activity that is sold there. Nothing when the platform doesn't answer. */
+  async platformDetailsOf(activity: Activity): Promise<PlatformDetails | undefined> {
+    if (!activity.bookingplatform_id) return {};
     try {
       const { timeslots, capacity, options } = await Api.getBookingPlatformActivity(activity.bookingplatform_id);
-      return { ...activity, needsDate: !!timeslots, capacity, time_options: options };
+      return { needsDate: !!timeslots, capacity, time_options: options };
     } catch (error) {
       log('Booking platform error:', error);
       return undefined;
     }
+  },
+
+  countView(id: number): void {
+    Api.trackView(id).catch((error) => log('Count view error:', error));
+  },
+
+  async loadVendor(id: number): Promise<Company> {
+    try {
+      const { data: company } = await Api.getCompany(id);
+      if (!company?.id) throw new Error('The reply is no vendor');
+      return company;
+    } catch (error) {
+      log('Load vendor error:', error);
+      throw error;
+    }
+  },
+
+  /** Reloads a page after a review or a comment was posted; of several, the one opened first. Answers its remover. */
+  onReloadRequest(reload: () => unknown): () => void {
+    // Left raised from a time when no page was open, the flag would never change again.
+    dataState.set({ needsReload: false });
+    return reaction(
+      () => dataState.needsReload,
+      (isAsked) => {
+        if (!isAsked) return;
+        dataState.set({ needsReload: false });
+        reload();
+      },
+    );
   },
 };

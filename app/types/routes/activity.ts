@@ -1,4 +1,4 @@
-import type { Activity, Company } from '../activity';
+import type { Activity, ActivityTerm, Company, OpeningDay } from '../activity';
 
 export type ActivityParams = {
   /** What is known already: a card's summary, or the id and the referral code from a link. */
@@ -11,11 +11,12 @@ export type ActivityParams = {
 export type ActivityRoutes = {
   Activity: ActivityParams;
   Reservation: ActivityParams;
-  Schedule: object | undefined;
-  Hours: object | undefined;
+  /** `available_days` are the activity's own, listed for a term without a start date. */
+  Schedule: { term: ActivityTerm; available_days?: OpeningDay[] | null };
+  Hours: { hours: OpeningDay[] };
   /** `url` is the path of a public document on the main server. */
   Pdf: { url: string };
   PDFTicket: { reservID: number; token: string | null; tenantID: number | null };
   Reviews: { activity: Activity | Company };
-  Vendor: { company: { id: number } };
+  Vendor: { company: Company };
 };

@@ -5,6 +5,7 @@ import {
   Details,
   DownloadButton,
   Film,
+  Headline,
   Notes,
   RatingRow,
   ShareButton,
@@ -49,6 +50,11 @@ export const pages: Samples = {
     <Stack>
       <RatingRow activity={activity} {...presses} />
       <RatingRow activity={{ id: 1 }} {...presses} />
+    </Stack>
+  ),
+  Headline: () => (
+    <Stack>
+      <Headline activity={activity} ages="2-12" />
     </Stack>
   ),
   Notes: () => (

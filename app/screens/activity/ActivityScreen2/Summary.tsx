@@ -8,6 +8,8 @@ import { amountOf } from '@/rules/money';
 import { ConfigStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
+import { InstalmentLine } from '../shared/ticketNotes';
+
 export const Summary = observer(function Summary({ activity }: { activity: Activity }) {
   const { name, description, deal_info, cashback } = activity;
   const rating = activity.average_rating || 5;
@@ -23,12 +25,7 @@ export const Summary = observer(function Summary({ activity }: { activity: Activ
         </View>
       </View>
       <FoldedText text={description?.join('\n')} characters={90} style={styles.description} />
-      {activity.use_tamara && isSwitchedOn(ConfigStore.enable_tamara) && (
-        <View style={styles.line}>
-          <Icon icon="tamaraPay" style={styles.tamara} />
-          <Text style={styles.note}>{t('reservation.TamaraInstallments')}</Text>
-        </View>
-      )}
+      {activity.use_tamara && isSwitchedOn(ConfigStore.enable_tamara) && <InstalmentLine />}
       {!!deal_info && <Text style={styles.bold}>{deal_info}</Text>}
       {amountOf(cashback) > 0 && (
         <View style={[styles.line, styles.cashback]}>
@@ -50,8 +47,6 @@ const styles = StyleSheet.create({
   description: { fontSize: 14, lineHeight: 22, color: Colors.royal },
   bold: { fontSize: Fonts.m, lineHeight: 22, fontWeight: 'bold', color: Colors.dark },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tamara: { width: 60, height: 40 },
-  note: { flexShrink: 1, fontSize: Fonts.s, color: Colors.dark },
   cashback: {
     alignSelf: 'flex-start',
     paddingHorizontal: 12,

@@ -7,7 +7,7 @@ import { useNav } from '@/services/navigation';
 import { bookingFactsOf, listedOptions, type ListedOption } from '@/rules/activity/details';
 import { shownPrice } from '@/rules/money/optionPrice';
 import { Segment } from '@/services/analytics';
-import { UserStore } from '@/stores';
+import { ConfigStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 import { buyOption } from '../shared/booking';
@@ -16,7 +16,7 @@ export function TimeOptions({ activity }: { activity: Activity }) {
   const nav = useNav();
 
   function buy({ timeOption }: ListedOption) {
-    buyOption(nav, activity, timeOption);
+    buyOption(nav, activity, timeOption, ConfigStore.payment_gateway);
     void Segment.track('ticketBuyClicked', bookingFactsOf(activity));
   }
 

@@ -24,7 +24,7 @@ import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 import { BookingFooter } from '../shared/BookingFooter';
-import { idOf, useActivity } from '../shared/useActivity';
+import { useActivity, visitOf } from '../shared/useActivity';
 import { ActionButtons } from './ActionButtons';
 import { FavoriteButton } from './FavoriteButton';
 import { Summary } from './Summary';
@@ -34,8 +34,7 @@ import { useTrackedScroll } from './useTrackedScroll';
 const SHEET_RADIUS = 20;
 
 export default function ActivityScreen2({ route }: ScreenProps<'Activity'>) {
-  // Opened again for another activity, the screen gets new parameters and has to start anew.
-  return <Loading key={`${idOf(route.params)} ${!!route.params.redirect_to_buy}`} route={route} />;
+  return <Loading key={visitOf(route.params)} route={route} />;
 }
 
 function Loading({ route }: ScreenProps<'Activity'>) {

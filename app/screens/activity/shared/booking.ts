@@ -3,7 +3,7 @@ import type { Nav } from '@/services/navigation';
 import { isMailLink } from '@/rules/activity/details';
 import { webAddress } from '@/rules/links/webAddress';
 import { openOutside } from '@/services/openOutside';
-import { ConfigStore, DataStore } from '@/stores';
+import { DataStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 export function openTicketLink({ ticket_url }: Activity): void {
@@ -11,11 +11,11 @@ export function openTicketLink({ ticket_url }: Activity): void {
   if (address) openOutside(address);
 }
 
-/** Opens the booking with one of the activity's ticket options chosen. */
-export function buyOption(nav: Nav, activity: Activity, timeOption: string): void {
+/** Opens the booking with one of the activity's ticket options chosen; without a gateway, never on the older screen. */
+export function buyOption(nav: Nav, activity: Activity, timeOption: string, gateway?: string | null): void {
   if (activity.ticket_url && mayBook()) return openTicketLink(activity);
   openBooking(nav, activity, {
-    gateway: ConfigStore.payment_gateway,
+    gateway,
     timeOption,
     onBook: () => DataStore.searchParams.set({ reservationPersons: 1 }),
   });

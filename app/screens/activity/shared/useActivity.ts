@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useLoad, useWaitForFront } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
@@ -9,14 +9,17 @@ import { ActivityStore, ConfigStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 import type { ActivityParams } from '@/types/routes/activity';
 
-export const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
+const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
 
-async function load(id: number | string, inFront: () => Promise<void>) {
+/** A screen's key: opened again for another activity, it gets new parameters and has to start anew. */
+export const visitOf = (params: ActivityParams) => `${idOf(params)} ${!!params.redirect_to_buy}`;
+
+async function load(id: number | string, inFront: () => Promise<void>, waitsForPlatform: boolean) {
   try {
     const activity = await ActivityStore.load(id, inFront);
     if (!activity) return null;
-    const whole = await ActivityStore.withPlatformDetails(activity);
-    return { activity: whole ?? activity, lacksTickets: !whole };
+    const details = waitsForPlatform ? await ActivityStore.platformDetailsOf(activity) : {};
+    return { activity: { ...activity, ...details }, lacksTickets: !details };
   } catch (error) {
     log('Load activity error:', error);
     throw error;
@@ -24,11 +27,12 @@ async function load(id: number | string, inFront: () => Promise<void>) {
 }
 
 /** The activity of a screen: what it was opened with, until the whole record has loaded. */
-export function useActivity({ name, params }: ScreenProps<'Activity'>['route']) {
+export function useActivity({ name, params }: ScreenProps<'Activity'>['route'], { waitsForPlatform = true } = {}) {
   const nav = useNav();
   const id = idOf(params);
   const inFront = useWaitForFront();
-  const { data, loading, failed, reload } = useLoad(() => load(id, inFront), [id]);
+  const { data, loading, failed, reload } = useLoad(() => load(id, inFront, waitsForPlatform), [id]);
+  const hasRedirected = useRef(false);
 
   const record = data?.activity ?? { ...params.activity, id: Number(id) };
   // The server's record doesn't know the link that led here, whose sender the order credits.
@@ -40,7 +44,8 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route']) 
     ActivityStore.adopt(activity);
     // The wish stays among the parameters when the open screen is given another activity.
     const wantsTickets = name === 'Reservation' || (params.redirect_to_buy && params.id === id);
-    if (data.lacksTickets || !wantsTickets) return;
+    if (data.lacksTickets || !wantsTickets || hasRedirected.current) return;
+    hasRedirected.current = true;
     nav.push(ticketRouteFor(ConfigStore.payment_gateway), { activity });
   });
   useEffect(() => arrive(), [arrive, data]);

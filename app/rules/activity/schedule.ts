@@ -1,0 +1,68 @@
+import dayjs, { type ConfigType } from 'dayjs';
+
+import type { Activity, ActivityTerm, OpeningDay } from '@/types/activity';
+
+import { clockText } from './details';
+
+const DAYS_IN_A_WEEK = 7;
+const ORDINARY = 'Normal';
+
+const distinct = <Value>(values: Value[]) => [...new Set(values)];
+
+/** Empty for a date that is missing or can't be read. */
+export const dateText = (date: string | null | undefined, pattern: string) =>
+  date && dayjs(date).isValid() ? dayjs(date).format(pattern) : '';
+
+/** "09:30 AM". */
+export const timeText = (time: string | null | undefined, locale?: string) => clockText(time, 'hh:mm A', locale);
+
+/** "09:30 AM - 05:00 PM". */
+export const timeRangeText = ({ start_time, end_time }: OpeningDay, locale?: string) =>
+  [timeText(start_time, locale), timeText(end_time, locale)].filter(Boolean).join(' - ');
+
+/** The index of the last term that holds the searched date; else of the first. */
+export function activeTermOf(terms: readonly ActivityTerm[], date: ConfigType): number {
+  const holds = ({ start_date, end_date }: ActivityTerm) =>
+    !!date && !!start_date && !!end_date && !dayjs(start_date).isAfter(date) && !dayjs(end_date).isBefore(date);
+  return Math.max(terms.map(holds).lastIndexOf(true), 0);
+}
+
+export const specialKindsOf = (terms: readonly ActivityTerm[]) =>
+  distinct(terms.flatMap(({ kind }) => (kind && kind !== ORDINARY ? kind : [])));
+
+/** The days on which a place is open, and its hours if they are the same on all of them. */
+export function weekOf(entries: readonly OpeningDay[], naming: 'day' | 'day_short') {
+  const days = distinct(entries.map((entry) => entry[naming] ?? entry.day));
+  const [from, ...otherStarts] = distinct(entries.map(({ start_time }) => timeText(start_time)));
+  const [to, ...otherEnds] = distinct(entries.map(({ end_time }) => timeText(end_time)));
+  const isRegular = otherStarts.length + otherEnds.length === 0;
+  return { days, isDaily: days.length === DAYS_IN_A_WEEK, hours: from && to && isRegular ? { from, to } : undefined };
+}
+
+export type ScheduleRow = { title: string; hours: string };
+
+export const weeklyRows = (entries: readonly OpeningDay[], locale?: string): ScheduleRow[] =>
+  entries.map((entry) => ({ title: entry.day, hours: timeRangeText(entry, locale) }));
+
+/** One row for each time slot on each day of a term. `nameOf` turns "monday" into the name that the server uses. */
+export function datedRows(term: ActivityTerm, nameOf: (weekday: string) => string): ScheduleRow[] {
+  const rows: ScheduleRow[] = [];
+  const last = dayjs(term.end_date ?? null);
+  if (!last.isValid()) return rows;
+  for (let day = dayjs(term.start_date ?? null); day.isValid() && !day.isAfter(last, 'day'); day = day.add(1, 'day')) {
+    const name = nameOf(day.locale('en').format('dddd').toLowerCase());
+    for (const entry of term.available_days ?? []) {
+      if (entry.day?.toLowerCase() !== name) continue;
+      rows.push({ title: day.format('ddd D MMMM YYYY'), hours: timeRangeText(entry) });
+    }
+  }
+  return rows;
+}
+
+/** A supplier's deal has its buttons in the header block instead. */
+export const offersOptionsInSchedule = ({ book_now, tour_items, deal_info }: Activity) =>
+  book_now === 'booking_platform' || (book_now === 'rayna' && !!tour_items?.length && deal_info == null);
+
+/** A term's plain prices give way to our own and the supplier's ticket options, but not to the platform's. */
+export const showsTermPrices = ({ tour_items, bookingplatform_id }: Activity) =>
+  !tour_items?.length || !!bookingplatform_id;

@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import { Details, ShareButton, StatusView, useLoad, WhatsappIcon } from '@/components';
+import { hasDealHeader } from '@/rules/activity/deal';
+import { isCityIn } from '@/rules/cityGroups';
+import { Actions } from '@/services/actions';
+import { Segment } from '@/services/analytics';
+import { askToLogIn } from '@/services/destinations';
+import { useNav, type ScreenProps } from '@/services/navigation';
+import { ActivityStore, DataStore, UserStore } from '@/stores';
+
+import { BookingFooter } from '../shared/BookingFooter';
+import { PicturePage } from '../shared/PicturePage';
+import { useActivity, visitOf } from '../shared/useActivity';
+import { Sections } from './Sections';
+import { TavoDealDetail } from './TavoDealDetail';
+import { useRide } from './useRide';
+
+/** How far into the sections the rating row leads. */
+const REVIEWS_OFFSET = 500;
+
+export default function Activity({ route }: ScreenProps<'Activity'>) {
+  return <Visit key={visitOf(route.params)} route={route} />;
+}
+
+const Visit = observer(function Visit({ route }: ScreenProps<'Activity'>) {
+  const nav = useNav();
+  const { activity: record, isLoaded, load } = useActivity(route, { waitsForPlatform: false });
+  const platform = useLoad(() => ActivityStore.platformDetailsOf(record), [record.bookingplatform_id]);
+  const activity = { ...record, ...platform.data };
+  const ride = useRide(activity);
+  const scroller = useRef<ScrollView>(null);
+  const [sectionsTop, setSectionsTop] = useState(0);
+  const { id, name } = activity;
+  const { reload } = load;
+  const { tenant } = UserStore.account;
+
+  useEffect(() => ActivityStore.countView(id), [id]);
+  useEffect(() => ActivityStore.onReloadRequest(reload), [reload]);
+
+  function addReview() {
+    if (!UserStore.isLoggedIn) return askToLogIn(nav, { activity });
+    nav.open('ModalNavigator', { screen: 'Review', params: { activity } });
+  }
+
+  function shareFromBar() {
+    void Segment.track('activityShared', { activity: { name, id } });
+    void Actions.share(activity);
+  }
+
+  const block = {
+    activity,
+    ages: DataStore.formatAges(activity.ages),
+    onPressRating: addReview,
+    onPressAddToCalendar: () => void Actions.addToCalendar(activity, DataStore.searchParams),
+    onPressShare: () => (UserStore.isLoggedIn ? void Actions.share(activity) : askToLogIn(nav, { activity })),
+  };
+
+  return (
+    <PicturePage
+      record={activity}
+      scroller={scroller}
+      right={<ShareButton light onPress={shareFromBar} />}
+      footer={isLoaded && <BookingFooter activity={activity} event="buyNowClickedInActivity" />}
+      floating={isCityIn('chatOnActivity', tenant.id) && <WhatsappIcon tenant={tenant} />}
+    >
+      {hasDealHeader(activity) ? (
+        <TavoDealDetail {...block} />
+      ) : (
+        <Details
+          {...block}
+          description
+          onPressView={() => scroller.current?.scrollTo({ y: sectionsTop + REVIEWS_OFFSET })}
+        />
+      )}
+      {isLoaded ? (
+        <View onLayout={({ nativeEvent }) => setSectionsTop(nativeEvent.layout.y)} style={styles.sections}>
+          <Sections activity={activity} ride={ride} />
+        </View>
+      ) : (
+        <StatusView load={load} />
+      )}
+    </PicturePage>
+  );
+});
+
+// The last lines can be scrolled clear of the chat button.
+const styles = StyleSheet.create({ sections: { paddingBottom: 80 } });
