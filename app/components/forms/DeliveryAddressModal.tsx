@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import { checkAddress } from '@/rules/booking/checks';
+import { ADDRESS_LABELS, checkAddress } from '@/rules/booking/checks';
 import { Colors, Fonts, Images } from '@/theme';
 import type { DeliveryAddress } from '@/types/ticket';
 
@@ -15,17 +15,7 @@ import { Text } from '../kit/Text';
 import { Overlay } from '../modals/Overlay';
 import { NewRegistrationInput } from './iconInputs';
 
-const LABELS = {
-  villa_number: 'tickets.delivery.flat',
-  villa: 'tickets.delivery.building',
-  street: 'tickets.delivery.street',
-  area: 'tickets.delivery.area',
-  city: 'tickets.delivery.city',
-  country: 'tickets.delivery.country',
-  additional_instructions: 'tickets.delivery.additional',
-} as const satisfies Record<keyof DeliveryAddress, string>;
-
-const ENTRIES = Object.keys(LABELS) as (keyof DeliveryAddress)[];
+const ENTRIES = Object.keys(ADDRESS_LABELS) as (keyof DeliveryAddress)[];
 
 type Props = {
   address: DeliveryAddress;
@@ -54,13 +44,15 @@ function Form({ address, onChange, closeModal, onPressContinue }: Props) {
         {ENTRIES.map((entry) => (
           <NewRegistrationInput
             key={entry}
-            label={t(LABELS[entry])}
+            label={t(ADDRESS_LABELS[entry])}
             value={address[entry]}
             onChangeText={(text) => onChange({ ...address, [entry]: text })}
           />
         ))}
         <Text role="alert" style={styles.missing}>
-          {wasRefused && missing && t('tickets.delivery.missing', { field: t(LABELS[missing]).replace('*', '') })}
+          {wasRefused &&
+            missing &&
+            t('tickets.delivery.missing', { field: t(ADDRESS_LABELS[missing]).replace('*', '') })}
         </Text>
         <SingleLineButton
           title={t('shared.continue')}

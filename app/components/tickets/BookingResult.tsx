@@ -40,10 +40,12 @@ type Props = {
   onClose?: () => void;
   /** After it was closed by its other button, before the rating or the account's form opens. */
   onMoveOn?: () => void;
+  /** The success box has no other button. */
+  onlyClose?: boolean;
 };
 
 /** How a payment ended, on the screens that pay by themselves. It waits until the payment page is gone. */
-export const BookingResult = observer(function BookingResult({ purchase, onClose, onMoveOn }: Props) {
+export const BookingResult = observer(function BookingResult({ purchase, onClose, onMoveOn, onlyClose }: Props) {
   const nav = useNav();
   const isInFront = useIsInFront();
   const { result } = purchase;
@@ -73,11 +75,13 @@ export const BookingResult = observer(function BookingResult({ purchase, onClose
       text={t('rayna.success_text', { email: settings.bookingEmails[tenant.country_code === 'SA' ? 'saudi' : 'uae'] })}
       close={() => closeFor(onClose)}
     >
-      <SingleLineButton
-        title={t(isMember ? 'profile.leave_a_review' : 'login.Complete')}
-        onPress={moveOn}
-        style={styles.onward}
-      />
+      {!onlyClose && (
+        <SingleLineButton
+          title={t(isMember ? 'profile.leave_a_review' : 'login.Complete')}
+          onPress={moveOn}
+          style={styles.onward}
+        />
+      )}
     </Box>
   );
 });

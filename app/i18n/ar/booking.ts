@@ -30,6 +30,16 @@ export const booking = {
     unavailable: 'عذرًا، عدد الأماكن المتاحة {{capacity}} فقط',
     available: 'عذرًا، عدد الأماكن المتاحة {{capacity}} فقط',
     buy_voucher: 'اشترِ',
+    buyFirst: {
+      zero: 'اشترِ القسيمة الأولى',
+      one: 'اشترِ القسيمة الأولى',
+      two: 'اشترِ أول قسيمتين',
+      few: 'اشترِ القسائم الأولى',
+      many: 'اشترِ القسائم الأولى',
+      other: 'اشترِ القسائم الأولى',
+    },
+    buyAndPay: 'اشترِ وادفع ',
+    countOf: '{{number}} × {{name}}',
     voucherCount: {
       zero: '{{count}} قسائم',
       one: 'قسيمة واحدة',

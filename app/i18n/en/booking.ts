@@ -30,6 +30,9 @@ export const booking = {
     unavailable: 'Sorry, there is availability for {{capacity}} persons',
     available: 'Sorry, there is availability for {{capacity}} persons',
     buy_voucher: 'Buy',
+    buyFirst: { one: 'Buy first voucher', other: 'Buy first vouchers' },
+    buyAndPay: 'Buy Pay ',
+    countOf: '{{number}}x {{name}}',
     voucherCount: { one: '{{count}} voucher', other: '{{count}} vouchers' },
     counted: {
       vouchers: { one: '{{count}} Vouchers ', other: '{{count}} Vouchers ' },

@@ -12,6 +12,16 @@ export const emptyAddress = (): DeliveryAddress => ({
   additional_instructions: '',
 });
 
+export const ADDRESS_LABELS = {
+  villa_number: 'tickets.delivery.flat',
+  villa: 'tickets.delivery.building',
+  street: 'tickets.delivery.street',
+  area: 'tickets.delivery.area',
+  city: 'tickets.delivery.city',
+  country: 'tickets.delivery.country',
+  additional_instructions: 'tickets.delivery.additional',
+} as const satisfies Record<keyof DeliveryAddress, string>;
+
 const REQUIRED_IN_ADDRESS = ['villa_number', 'villa', 'area'] as const;
 
 export function checkAddress(address: DeliveryAddress) {

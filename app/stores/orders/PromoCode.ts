@@ -25,12 +25,13 @@ export class PromoCode {
 
   /**
    * With a `cart`, as on the older ticket screen, the discount is the cart's: each code replaces the last, a refused
-   * one leaves none, and a partner's lowers nothing.
+   * one leaves none, and a partner's lowers nothing. `leaveFor` decides when a partner's activity opens.
    */
   constructor(
     private readonly activityId: number,
     private readonly nav: Pick<Nav, 'push'>,
     private readonly cart?: TicketsStore,
+    private readonly leaveFor = (elsewhere: () => void) => elsewhere(),
   ) {}
 
   get accepted() {
@@ -85,8 +86,10 @@ export class PromoCode {
     if (activity_id == null) {
       alert(t('tickets.code.title'), t('tickets.code.deals', { partner }));
     } else if (activity_id > 0) {
-      this.nav.push('Activity', { id: activity_id, redirect_to_buy: true });
-      alert(t('tickets.code.title'), t('tickets.code.subtitle'));
+      this.leaveFor(() => {
+        this.nav.push('Activity', { id: activity_id, redirect_to_buy: true });
+        alert(t('tickets.code.title'), t('tickets.code.subtitle'));
+      });
     }
   }
 }

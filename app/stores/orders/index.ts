@@ -4,3 +4,4 @@ export { NewTicketsVisit } from './NewTicketsVisit';
 export { Order } from './Order';
 export { tellProblem } from './problems';
 export { PromoCode } from './PromoCode';
+export { TicketsVisit } from './TicketsVisit';

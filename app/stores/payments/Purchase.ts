@@ -34,7 +34,11 @@ type Screen = {
 export class Purchase {
   readonly points: Points;
   private readonly till: Till = localState(freshTill());
-  private readonly shown = localState({ result: null as PurchaseResult | null, related: [] as Activity[] });
+  private readonly shown = localState({
+    result: null as PurchaseResult | null,
+    related: [] as Activity[],
+    isPosting: false,
+  });
 
   constructor(private readonly screen: Screen) {
     this.points = new Points(this.till, screen.kind, screen.total);
@@ -43,6 +47,11 @@ export class Purchase {
   /** A press or a reversal is under way. */
   get isBusy() {
     return this.till.task !== null;
+  }
+
+  /** The order itself is on its way to the server. */
+  get isPosting() {
+    return this.shown.isPosting;
   }
 
   /** While this is true, nothing of the order may change. */
@@ -124,7 +133,9 @@ export class Purchase {
       ...(posting.package ? { total: 0, package: { id: posting.package.package_id } } : { total: posting.price }),
     };
     const showPaid = () => this.showPaid(posting);
+    this.shown.set({ isPosting: true });
     const { reply, failure, postedAt } = await postOnce(turn, { order, showPaid }, () => this.send(posting, deviceId));
+    this.shown.set({ isPosting: false });
     if (!reply) return this.showRefusal(serverText(failure, 'message'));
     if (reply.related_activities?.length) this.shown.set({ related: reply.related_activities });
 

@@ -1,17 +1,21 @@
 import { socialKit } from '@/platform/socialKit';
+import { customPurchaseOf } from '@/rules/activity/contentView';
 import { askForTrackingTransparency, Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import type { Activity } from '@/types/activity';
 import type { Order } from '@/types/payment';
 
 import { user } from '../user/state';
 import { isNewer } from './state';
 
-const about = ({ activity }: Order) => ({
+const about = ({ activity }: Pick<Order, 'activity'>) => ({
   activity_id: activity.id,
   activity_name: activity.name,
   vendor_name: activity.location_name,
 });
+
+const failed = (error: unknown) => log('Purchase event error:', error);
 
 function logPurchase({ activity, total }: Order) {
   const currency = user.account.tenant.currency ?? '';
@@ -22,7 +26,6 @@ function logPurchase({ activity, total }: Order) {
     fb_content_id: activity.id,
     _valueToSum: total,
   };
-  const failed = (error: unknown) => log('Purchase event error:', error);
   askForTrackingTransparency(() => {
     Api.fbTrackCustomEvents(purchase, 'fb_mobile_purchase').catch(failed);
     socialKit.logPurchase(total, currency, { param: 'value' }).catch(failed);
@@ -45,5 +48,22 @@ export const events = {
 
   failedOnPage(order: Order) {
     void Segment.track('paymentFailed', about(order));
+  },
+};
+
+/** Of the screens that pay by themselves. */
+export const ownEvents = {
+  pressed: (activity: Activity) => void Segment.track('buyNowClickedInPayment', about({ activity })),
+
+  paid: (activity: Activity, amount: number | string) =>
+    void Segment.track('paymentSuccessful', { ...about({ activity }), amount }),
+
+  declined: (activity: Activity) => void Segment.track('paymentFailed', about({ activity })),
+
+  /** For the social network, if tracking is allowed. */
+  purchased(activity: Activity, amount: number) {
+    askForTrackingTransparency(() => {
+      Api.fbTrackCustomEvents(customPurchaseOf(activity, amount), 'fb_mobile_purchase').catch(failed);
+    }).catch(failed);
   },
 };

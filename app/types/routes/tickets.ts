@@ -1,12 +1,21 @@
 import type { Activity } from '../activity';
-import type { OptionId } from '../ticket';
+import type { OptionId, ReservationLine } from '../ticket';
+
+/** The `TicketsVisit` of the ticket screen beneath. */
+type Visiting = { visit: object };
+
+type Person = Record<'firstname' | 'lastname' | 'date_of_birth' | 'gender', string>;
 
 export type TicketsRoutes = {
   /** The option that `timeOption` names starts with one ticket. */
   NewTickets: { activity: Activity; timeOption?: OptionId };
-  Tickets: object | undefined;
+  Tickets: { activity: Activity; timeOption?: OptionId };
   ReserveOut: object | undefined;
-  PaymentInformation: object | undefined;
-  PersonalDetails: object | undefined;
-  DeliveryAddress: object | undefined;
+  PaymentInformation: Visiting;
+  PersonalDetails: {
+    detail: ReservationLine;
+    index: number;
+    onSubmit: (line: ReservationLine, index: number, record: Person) => void;
+  };
+  DeliveryAddress: Visiting;
 };

@@ -10,13 +10,17 @@ import {
   DeliveryChoice,
   LoyaltyBlock,
   OrderActivity,
+  OrderOptions,
   OrderSection,
+  PriceLines,
   PromoBox,
   QitafLoyalty,
   RelatedActivities,
   SingleLineButton,
   TermsRow,
   Text,
+  TotalRow,
+  WalletRow,
 } from '@/components';
 import { Buyer, Order, PromoCode, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -98,6 +102,29 @@ export const orders: Samples = {
   DeliveryChoice: () => (
     <Stack>
       <Ordering of={goods}>{(order) => <DeliveryChoice cart={order.cart} />}</Ordering>
+    </Stack>
+  ),
+  OrderOptions: () => <Ordering of={goods}>{(order) => <OrderOptions order={order} />}</Ordering>,
+  PriceLines: () => (
+    <Ordering of={{ id: 503, book_now: 'booking_platform' }}>
+      {(order) => (
+        <>
+          <OrderOptions order={order} />
+          <OrderSection>
+            <PriceLines cart={order.cart} />
+          </OrderSection>
+        </>
+      )}
+    </Ordering>
+  ),
+  WalletRow: () => (
+    <Stack>
+      <WalletRow checked amount={30} onPress={nothing} />
+    </Stack>
+  ),
+  TotalRow: () => (
+    <Stack>
+      <TotalRow total={228} />
     </Stack>
   ),
   PromoBox: () => (
