@@ -77,6 +77,8 @@ export const websiteRoutes = (world: World) =>
 
     .get('/privacy/', (c) => c.html(page('Privacy policy', 'This page stands for the privacy policy.')))
 
+    .get('/partners/pages/:name', (c) => c.html(page(c.req.param('name'), 'This page stands for one on another site.')))
+
     .get('/partners/blog', (c) => c.html(page('Family days out', posts.map(({ title }) => title).join(' · '))))
 
     .get('/partners/blog/posts/:slug', (c) => {

@@ -1,4 +1,4 @@
-import { levelIcon, nextLevel, tillNextLevel } from './levels';
+import { badgeOf, levelIcon, nextLevel, pointsLeft, tillNextLevel } from './levels';
 
 const level = (max?: number) => ({ name: `up to ${max}`, max });
 
@@ -24,4 +24,13 @@ test.each([
 
 test('a position outside the levels gets the nearest badge', () => {
   expect([-1, 2, 9].map(levelIcon)).toEqual(['fun_explorer', 'fun_champion', 'fun_master']);
+});
+
+test('a level wears the badge of its place in the list, an unknown one the first', () => {
+  const levels = [100, 300, 600].map(level);
+  expect([600, 42].map((max) => badgeOf(levels, level(max)))).toEqual(['fun_champion', 'fun_explorer']);
+});
+
+test('at the maximum of a level one point is still missing', () => {
+  expect([160, 499].map((points) => pointsLeft({ points, points_level: level(499) }))).toEqual([340, 1]);
 });

@@ -1,4 +1,4 @@
-import { bookingDateText, canRedeem, expiryText, isStamped, shownStatus, slotText } from './kept';
+import { answerToTap, bookingDateText, canRedeem, expiryText, isStamped, shownStatus, slotText } from './kept';
 
 test.each([
   ['the booked day', { reservation_date: '2027-03-05', created_at: '2027-01-01T12:00:00' }, 'Friday March 5th 2027'],
@@ -33,4 +33,16 @@ test.each([
 ])('a ticket with %j: redeemable %p, stamped %p', (fields, redeemable, stamped) => {
   const ticket = { id: 1, ...fields };
   expect([canRedeem(ticket), isStamped(ticket)]).toEqual([redeemable, stamped]);
+});
+
+test.each([
+  ['tavo', 'confirmed', false, 'tickets'],
+  ['rayna', 'confirmed', true, 'tickets'],
+  ['tavo', 'pending', true, 'not_editable'],
+  ['tavo', 'pending', false, 'not_confirmed'],
+  ['reserve_out', 'confirmed', false, 'actions'],
+  ['reserve_out', 'pending', true, 'actions'],
+  ['reserve_out', 'pending', false, 'not_confirmed'],
+])('a tap on a booking of %s that is %s, cancellable %p, gives %s', (partner, status, can_cancel, answer) => {
+  expect(answerToTap({ id: 1, partner, status, can_cancel })).toBe(answer);
 });

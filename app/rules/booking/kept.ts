@@ -11,7 +11,16 @@ const TICKET_PARTNERS = ['rayna', 'tavo', 'booking_platform'];
 export const ticketBookings = (reservations: readonly Reservation[]) =>
   reservations.filter(({ partner }) => TICKET_PARTNERS.includes(partner ?? ''));
 
+export const isTable = ({ partner }: Reservation) => partner === 'reserve_out';
+
 export const isConfirmed = ({ status }: Reservation) => status === 'confirmed';
+
+/** What a tap on an upcoming booking of the older list leads to; a refusal is named by its text in "bookings". */
+export function answerToTap(reservation: Reservation) {
+  if (isTable(reservation)) return isConfirmed(reservation) || reservation.can_cancel ? 'actions' : 'not_confirmed';
+  if (isConfirmed(reservation)) return 'tickets';
+  return reservation.can_cancel ? 'not_editable' : 'not_confirmed';
+}
 
 /** The status whose text the badge shows. */
 export const shownStatus = ({ status }: Reservation) => (status === 'manual_support' ? 'pending' : status);
@@ -48,3 +57,9 @@ export function ticketDetails({ reservation_date, activity }: Reservation, ticke
   ] as const;
   return rows.flatMap(([title, value]) => (value ? [{ title, value }] : []));
 }
+
+/** The older view has the slot beside the type, and so none without one. */
+export const ticketDetailsWithSlot = (reservation: Reservation, ticket: Ticket) => [
+  ...ticketDetails(reservation, ticket),
+  ...(ticket.kind && ticket.slot ? [{ title: 'slot', value: ticket.slot } as const] : []),
+];

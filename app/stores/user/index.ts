@@ -1,5 +1,6 @@
 import { createStore } from '../support/state';
 import { account } from './account';
+import { cancellation } from './cancellation';
 import { city } from './city';
 import { player } from './game';
 import { preferences } from './preferences';
@@ -15,6 +16,7 @@ import { wallet } from './wallet';
 export const UserStore = createStore(
   user,
   account,
+  cancellation,
   city,
   player,
   preferences,

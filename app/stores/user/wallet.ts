@@ -1,7 +1,10 @@
 import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { amountOf } from '@/rules/money';
+import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
+import { log } from '@/services/log';
 import { tell } from '@/services/tell';
 import type { SavedCard } from '@/types/account';
 import type { Failure } from '@/types/failure';
@@ -9,6 +12,7 @@ import type { Failure } from '@/types/failure';
 import { config } from '../config/state';
 import { Latest } from '../support/Latest';
 import { account } from './account';
+import { city } from './city';
 import { loadForAccount } from './load';
 import { editAccount, user } from './state';
 
@@ -21,6 +25,25 @@ function showFailure(failure: Failure) {
 }
 
 export const wallet = {
+  get isWalletAvailable() {
+    return city.isUAE || ['SA', 'BH', 'QA'].includes(user.account.tenant.country_code ?? '');
+  },
+
+  /** The balance and its log; null, without asking, for an account that has no wallet. */
+  async getWalletLog() {
+    const { wallet: own, authentication_token: token } = user.account;
+    if (own.id == null) return null;
+    const { data } = await Api.getWallet(own.id, token);
+    return { balance: data.balance, entries: listOf(data.transaction_logs) };
+  },
+
+  /** For asking somebody for money, which isn't offered yet: the reply is of no use. */
+  async walletRequest() {
+    const { wallet: own, authentication_token: token } = user.account;
+    alert(t('shared.coming_soon'));
+    if (own.id != null) await Api.getWalletRequest(own.id, token).catch((error) => log('Wallet request error:', error));
+  },
+
   setPaymentInfo: (cards: SavedCard[]) => editAccount({ payment_informations: cards }),
 
   getUserSavedPaymentInfo: (userId: number | null) => Api.getSavedPaymentInfo(userId, account.account_essentials),

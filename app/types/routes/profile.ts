@@ -4,16 +4,16 @@ export type ProfileRoutes = {
   /** A log-in that began at an activity returns to it. */
   Profile: { activity?: Activity; showback?: boolean; firstvisit?: boolean } | undefined;
   Bookings: undefined;
-  Points: object | undefined;
-  Explanation: object | undefined;
-  Wallet: object | undefined;
+  Points: undefined;
+  Explanation: undefined;
+  Wallet: undefined;
   WalletScreen: ProfileRoutes['Wallet'];
-  Partners: object | undefined;
-  PartnersOlder: object | undefined;
-  MembershipGold: object | undefined;
-  ReferralHome: object | undefined;
+  Partners: undefined;
+  PartnersOlder: undefined;
+  MembershipGold: undefined;
+  ReferralHome: { campaigns: { id: string; campaignText?: string | null } };
   InviteFriend: { code?: string } | undefined;
-  ContactUs: object | undefined;
+  ContactUs: undefined;
   FAQScreen: undefined;
   DeleteAccount: undefined;
   WebBrowseGeneral: { source: string };

@@ -3,10 +3,10 @@ import { t } from '@/i18n';
 import { DataStore } from '@/stores';
 import type { Ticket } from '@/types/reservation';
 
-type Props = { ticket?: Ticket; submitText: string; onClose: () => void };
+type Props = { ticket?: Ticket; submitText: string; cancelText?: string; onClose: () => void };
 
 /** Asks for the venue's PIN while it has a ticket. It closes on submit; the outcome is an alert. */
-export function PinPrompt({ ticket, submitText, onClose }: Props) {
+export function PinPrompt({ ticket, submitText, cancelText, onClose }: Props) {
   function submitPincode(pin: string) {
     onClose();
     if (ticket) void DataStore.redeemTicket(pin, ticket);
@@ -18,6 +18,7 @@ export function PinPrompt({ ticket, submitText, onClose }: Props) {
       title={t('bookings.prompt_title')}
       placeholder={t('bookings.prompt_placeholder')}
       submitText={submitText}
+      cancelText={cancelText}
       keyboardType="decimal-pad"
       returnKeyType="done"
       secureTextEntry

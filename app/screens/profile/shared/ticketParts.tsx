@@ -31,13 +31,13 @@ export function TicketCode({ ticket, size }: { ticket: Ticket; size: number }) {
   );
 }
 
-type DetailProps = { title: string; description: string; style?: StyleProp<ViewStyle> };
+type DetailProps = { title: string; description: string; lines?: number; style?: StyleProp<ViewStyle> };
 
-export function TicketDetail({ title, description, style }: DetailProps) {
+export function TicketDetail({ title, description, lines, style }: DetailProps) {
   return (
     <View style={style}>
       <Text style={styles.title}>{title}</Text>
-      <Text selectable style={styles.description}>
+      <Text selectable numberOfLines={lines} style={styles.description}>
         {description}
       </Text>
     </View>

@@ -13,6 +13,7 @@ export function useBookings() {
   const [latest] = useState(() => new Latest());
   const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState(false);
+  const [loadedFor, setLoadedFor] = useState<string>();
   const [refreshing, setRefreshing] = useState(false);
 
   const getBookings = useCallback(async () => {
@@ -20,7 +21,10 @@ export function useBookings() {
     setRefreshing(true);
     await latest.run({
       send: () => DataStore.getReservations(),
-      apply: () => setFailed(false),
+      apply() {
+        setFailed(false);
+        setLoadedFor(token);
+      },
       failed: () => setFailed(true),
       loading: setLoading,
     });
@@ -36,6 +40,9 @@ export function useBookings() {
 
   const load: Load = { loading: !!token && loading, failed: !!token && failed, reload: getBookings };
   // Without a token, what the store holds can only be somebody else's.
-  if (!token) return { upcoming: [], past: [], load, refreshing: false };
-  return { upcoming: UserStore.reservations, past: UserStore.pastReservations, load, refreshing };
+  if (!token) return { upcoming: [], past: [], load, refreshing: false, firstVisit: false };
+  const { reservations: upcoming, pastReservations: past } = UserStore;
+  return { upcoming, past, load, refreshing, firstVisit: loadedFor !== token };
 }
+
+export type KeptBookings = ReturnType<typeof useBookings>;

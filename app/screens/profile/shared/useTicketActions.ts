@@ -12,11 +12,11 @@ export function useTicketActions({ id }: Reservation, onClose: () => void) {
   const [isSharing, whileSharing] = useBusy();
   const [isDownloading, whileDownloading] = useBusy();
 
-  async function shareTicket() {
+  async function shareTicket(onShared?: () => void) {
     const reply = await whileSharing(() => DataStore.getReservationShareURL(id)).catch((failure) =>
       log('Share error:', failure),
     );
-    if (reply?.share_url) await Actions.shareReservation(reply.share_url);
+    if (reply?.share_url) await Actions.shareReservation(reply.share_url, onShared);
   }
 
   async function downloadPDF() {
