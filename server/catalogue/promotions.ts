@@ -58,16 +58,18 @@ export function bannersOf(view: View, shape?: AdvertShape) {
 export const IDS_PER_CITY = 1000;
 const FIRST_COLLECTION = 901;
 
+const bloggerOf = (view: View) => ({
+  name: blogger.name[view.locale],
+  description: blogger.description[view.locale],
+  img: pictureOf(view, 'art', 1),
+  url: `${view.origin}/partners/blog`,
+});
+
 export const collectionsOf = (view: View) =>
   collections
     .map(({ name, description, scene, holds, byBlogger }, index) => {
       const { locale, cityId } = view;
-      const author = {
-        name: blogger.name[locale],
-        description: blogger.description[locale],
-        img: pictureOf(view, 'art', 1),
-        url: `${view.origin}/partners/blog`,
-      };
+      const author = bloggerOf(view);
       return {
         id: cityId * IDS_PER_CITY + FIRST_COLLECTION + index,
         name: name[locale],
@@ -98,6 +100,7 @@ export function packageRecord(seed: PackageSeed, view: View) {
     tenant: first.cityId,
     name: seed.name[locale],
     title: seed.name[locale],
+    author: seed.byBlogger ? bloggerOf(view) : null,
     description: included.map(({ excerpt }) => excerpt[locale]).join(' '),
     avatar_url: pictureOf(view, first.scene, seed.id),
     packages_attachments: included.map(({ scene, id }) => ({ attachment_url: pictureOf(view, scene, id) })),

@@ -98,9 +98,11 @@ export function priceOf(world: World, order: TicketOrder, items: Item[], prize: 
   return { price: rounded(all + serviceFee(world, all) - off), prizeId: promo ? undefined : (prize.id ?? undefined) };
 }
 
-/** The share of one activity of a package. Packages know neither fee nor promo code; only mode 2 charges delivery. */
-export function packagePriceOf({ mode, price, discount }: PackageSeed, items: Item[], quantity: number): number {
-  if (mode === 1 ? quantity === 0 : ticketsAmong(items).length === 0) throw new Malformed('An order without tickets');
-  if (mode === 1) return rounded(price * quantity);
+/** What a package costs for the given activities' items. It knows neither fee nor promo code; only mode 2 charges delivery. */
+export function packagePriceOf({ mode, price, discount }: PackageSeed, orders: Item[][], quantity: number): number {
+  const lacksTickets = mode === 1 ? quantity === 0 : orders.some((items) => ticketsAmong(items).length === 0);
+  if (lacksTickets) throw new Malformed('An order without tickets');
+  if (mode === 1) return rounded(price * quantity * orders.length);
+  const items = orders.flat();
   return mode === 2 ? sumOf(items) : rounded((sumOf(ticketsAmong(items)) * (100 - discount)) / 100);
 }

@@ -19,7 +19,7 @@ import { checkOut } from '../payments/checkout';
 import { holdsCardNumber, packageOrder, tableOrder, ticketOrder, type TicketOrder } from '../payments/orderBody';
 import { hasRoom, itemsOf, packagePriceOf, priceOf } from '../payments/pricing';
 import { refusal } from '../payments/refusals';
-import { nextId, type Booking } from '../payments/state';
+import { nextId, rounded, type Booking } from '../payments/state';
 import { userOf, visitorOf } from '../support/auth';
 import { bodyOf, found, Malformed, Refusal } from '../support/http';
 import type { World } from '../world';
@@ -83,9 +83,14 @@ export const reservationRoutes = (world: World) =>
       }
       const owner = await ownerOf(c, world, request.device_id);
       const quantity = package_quantities ?? 0;
-      const bookings = orders
-        .map((order) => ({ order, items: orderedItems(c, world, order) }))
-        .map(({ order, items }) => addBooking(world, owner, order, items, packagePriceOf(offer, items, quantity)));
+      const parts = orders.map((order) => ({ order, items: orderedItems(c, world, order) }));
+      // Each booking costs what it adds to the package's price, so the whole is rounded once.
+      const allItems = parts.map(({ items }) => items);
+      const priceOfFirst = (count: number) => packagePriceOf(offer, allItems.slice(0, count), quantity);
+      const prices = parts.map((_, index) => rounded(priceOfFirst(index + 1) - priceOfFirst(index)));
+      const bookings = parts.map(({ order, items }, index) =>
+        addBooking(world, owner, order, items, prices[index] ?? 0),
+      );
       if (offer.mode === 1) for (const booking of bookings) booking.tickets = issueTickets(world, quantity, offer.name);
       const keys = { ...orders[0], ...request };
       return c.json(checkOut(c, world, { id: nextId(world), purpose: 'package', owner, bookings, keys }));

@@ -1,8 +1,6 @@
-import { bookingFactsOf } from '@/rules/activity/details';
 import type { OrderProblem } from '@/rules/booking/order';
 import { hasOnePrice } from '@/rules/booking/packages';
 import { amountOf, roundMoney } from '@/rules/money';
-import { Segment } from '@/services/analytics';
 import type { Nav } from '@/services/navigation';
 import type { Activity } from '@/types/activity';
 import type { Package } from '@/types/home';
@@ -12,8 +10,8 @@ import { searchParams } from '../data/searchParams';
 import { ExpStore } from '../experiments';
 import { Buyer, Order, tellProblem } from '../orders';
 import { NewPaymentsStore, Purchase } from '../payments';
+import { ownEvents } from '../payments/events';
 import { localState } from '../support/state';
-import type { CartOption } from '../tickets';
 import { wallet } from '../user/wallet';
 
 /** The order of a package of one activity. A new guest pays it here; everybody else in the older checkout. */
@@ -66,11 +64,9 @@ export class PackageVisit {
     searchParams.set({ reservationPersons: package_quantities });
   };
 
-  setCount(option: CartOption, field: 'adults' | 'childs', count: number): void {
-    if (this.purchase.isLocked) return;
-    this.order.setCount(option, field, count);
+  readonly countChanged = (): void => {
     if (!this.hasAnything) this.purchase.points.fold();
-  }
+  };
 
   readonly buy = async (): Promise<void> => {
     if (this.purchase.isLocked) return;
@@ -107,7 +103,7 @@ export class PackageVisit {
 
   private posting(): Posting {
     const { contact } = this.buyer;
-    const facts = bookingFactsOf(this.order.activity);
+    const { activity } = this.order;
     const amount = this.getTotal();
     const body = this.order.cart.getReservationForPaymentTerminal({ contact, versionTag: ExpStore.activeTags });
     return {
@@ -119,8 +115,8 @@ export class PackageVisit {
         use_wallet: false,
         package_quantities: this.state.package_quantities,
       },
-      onPaid: () => void Segment.track('paymentSuccessful', { ...facts, amount }),
-      onDeclined: () => void Segment.track('paymentFailed', facts),
+      onPaid: () => ownEvents.paid(activity, amount),
+      onDeclined: () => ownEvents.declined(activity),
     };
   }
 

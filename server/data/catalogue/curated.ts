@@ -57,16 +57,32 @@ export type PackageSeed = {
   oldPrice: number;
   /** Of a bundle, in per cent. */
   discount: number;
+  byBlogger?: boolean;
 };
 
 const bundle = text('Two days out, one price', 'نزهتان بسعر واحد');
 const familyOfFour = text('Family of four', 'باقة العائلة لأربعة أشخاص');
 const pickYourOwn = text('Pick your own day', 'اختاروا يومكم');
+const safari = text('An evening in the dunes', 'أمسية بين الكثبان');
+const withKit = text('A class, with its kit delivered', 'حصة مع توصيل أدواتها');
+const classAndFish = text('Kit and aquarium', 'الأدوات والأكواريوم');
 
 export const samplePackages = (): PackageSeed[] => [
-  { id: 801, mode: 0, activityIds: [501, 502], name: bundle, price: 220.95, oldPrice: 245.5, discount: 10 },
+  {
+    id: 801,
+    mode: 0,
+    activityIds: [501, 502],
+    name: bundle,
+    price: 220.95,
+    oldPrice: 245.5,
+    discount: 10,
+    byBlogger: true,
+  },
   { id: 802, mode: 1, activityIds: [505], name: familyOfFour, price: 299, oldPrice: 380, discount: 0 },
   { id: 803, mode: 2, activityIds: [501], name: pickYourOwn, price: 60, oldPrice: 80, discount: 0 },
+  { id: 804, mode: 2, activityIds: [502], name: safari, price: 185.5, oldPrice: 220, discount: 0 },
+  { id: 805, mode: 1, activityIds: [515], name: withKit, price: 59.5, oldPrice: 70, discount: 0 },
+  { id: 806, mode: 0, activityIds: [515, 505], name: classAndFish, price: 132, oldPrice: 165, discount: 20 },
   { id: 811, mode: 0, activityIds: [601, 606], name: bundle, price: 68, oldPrice: 80, discount: 15 },
   { id: 812, mode: 1, activityIds: [605], name: familyOfFour, price: 199, oldPrice: 260, discount: 0 },
   { id: 813, mode: 2, activityIds: [601], name: pickYourOwn, price: 50, oldPrice: 70, discount: 0 },

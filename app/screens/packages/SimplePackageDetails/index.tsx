@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import {
+  AnimatedScroller,
+  BackButton,
+  Colors,
+  Details,
+  Footer,
+  HeaderAnimation,
+  Notes,
+  Page,
+  ShareButton,
+  SingleLineButton,
+  SliderAnimation,
+  StatusView,
+  WhatsappIcon,
+} from '@/components';
+import { t } from '@/i18n';
+import { footerActionOf, isOwnOrSupplied } from '@/rules/activity/details';
+import { leadingActivityId } from '@/rules/booking/packages';
+import { isCityIn } from '@/rules/cityGroups';
+import { Segment } from '@/services/analytics';
+import { askToLogIn } from '@/services/destinations';
+import { useNav, type ScreenProps } from '@/services/navigation';
+import { Actions, ActivityStore, DataStore, UserStore } from '@/stores';
+import type { Activity } from '@/types/activity';
+import type { Package } from '@/types/home';
+
+import { openPackageOrder, shareActivity, useCountedView, useScrollY } from '../shared/details';
+import { usePackageActivity } from '../shared/useLoaded';
+import { PackageTavoDealDetail } from './PackageTavoDealDetail';
+
+const REVIEWS_BELOW_NOTES = 500;
+
+function ActivityNotes({ activity }: { activity: Activity }) {
+  const { deal_info, toptip, notes, image_credit } = activity;
+  const isOthers = !isOwnOrSupplied(activity);
+  return (
+    <>
+      {isOthers && !!deal_info && <Notes title={t('activity.deal')} notes={deal_info} discount={activity} />}
+      {!!toptip && <Notes title={t('activity.toptip')} notes={toptip} />}
+      {isOthers && !!notes && <Notes title={t('activity.notes')} notes={notes} />}
+      {!!image_credit && <Notes notes={`${t('shared.img_credit')}: \n${image_credit}`} />}
+    </>
+  );
+}
+
+const Shown = observer(function Shown({ packageData }: { packageData: Package }) {
+  const nav = useNav();
+  const { scrollY, onScroll } = useScrollY();
+  const scroller = useRef<ScrollView>(null);
+  const reviewsTop = useRef(0);
+  const id = leadingActivityId(packageData);
+  const load = usePackageActivity(id);
+  const activity: Activity = load.data ?? { id: id ?? 0 };
+  useCountedView(id);
+
+  useEffect(() => ActivityStore.onReloadRequest(load.reload), [load.reload]);
+
+  function share() {
+    void Segment.track('activityShared', { activity: { name: activity.name, id: activity.id } });
+    void Actions.share(activity);
+  }
+
+  function addReview() {
+    if (UserStore.isLoggedIn) nav.open('ModalNavigator', { screen: 'Review', params: { activity } });
+    else askToLogIn(nav);
+  }
+
+  const header = (
+    <HeaderAnimation
+      scrollY={scrollY}
+      title={activity.name || ' '}
+      color={Colors.light}
+      statusbar="light"
+      left={<BackButton light />}
+      right={<ShareButton light onPress={share} />}
+      style={styles.bar}
+    />
+  );
+  const footer = footerActionOf(activity) === 'book' && (
+    <Footer>
+      <SingleLineButton
+        title={activity.book_now_button || t('activity.book')}
+        onPress={() => openPackageOrder(nav, activity, packageData)}
+        style={styles.book}
+      />
+    </Footer>
+  );
+  const { tenant } = UserStore.account;
+  return (
+    <Page header={header} footer={footer}>
+      <AnimatedScroller ref={scroller} onScroll={onScroll}>
+        <SliderAnimation activity={load.data} scrollY={scrollY} />
+        {isOwnOrSupplied(activity) && activity.deal_info ? (
+          <PackageTavoDealDetail activity={activity} packageData={packageData} />
+        ) : (
+          <Details
+            description
+            activity={activity}
+            ages={DataStore.formatAges(activity.ages)}
+            onPressRating={addReview}
+            onPressView={() => scroller.current?.scrollTo({ y: reviewsTop.current })}
+            onPressAddToCalendar={() => void Actions.addToCalendar(activity, DataStore.searchParams)}
+            onPressShare={() => shareActivity(nav, activity)}
+          />
+        )}
+        <View
+          style={styles.notes}
+          onLayout={({ nativeEvent }) => (reviewsTop.current = nativeEvent.layout.y + REVIEWS_BELOW_NOTES)}
+        >
+          {load.data ? <ActivityNotes activity={load.data} /> : <StatusView load={load} />}
+        </View>
+      </AnimatedScroller>
+      {isCityIn('chatOnPackages', tenant.id) && <WhatsappIcon tenant={tenant} />}
+    </Page>
+  );
+});
+
+export default function SimplePackageDetails({ route }: ScreenProps<'SimplePackageDetails'>) {
+  const { data } = route.params.package;
+  return <Shown key={data.id} packageData={data} />;
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 0 },
+  book: { backgroundColor: Colors.orange },
+  // The chat button floats over the end.
+  notes: { flexGrow: 1, paddingBottom: 80, backgroundColor: Colors.light },
+});

@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  BackButton,
+  BookingResult,
+  BuyRow,
+  Colors,
+  Footer,
+  Loader,
+  NewHeader,
+  Page,
+  Scroller,
+  SingleLineButton,
+  useHoldBack,
+} from '@/components';
+import { useNav } from '@/services/navigation';
+import type { Purchase } from '@/stores';
+
+type Props = PropsWithChildren<{
+  purchase: Purchase;
+  /** Of a bundle: each gets a mark in the bar. */
+  steps?: readonly unknown[];
+  terms: ReactNode;
+  button: { title: string; onPress: () => void };
+}>;
+
+/** The frame of the two screens that pay for a package. Once it is paid, back leaves the package altogether. */
+export const PayingPage = observer(function PayingPage({ purchase, steps, terms, button, children }: Props) {
+  const nav = useNav();
+  const { isBusy, isLocked, isPaid } = purchase;
+  const back = () => purchase.leaveFor(purchase.isPaid ? () => nav.open('BetweenNavigator') : nav.goBack);
+  useHoldBack(isPaid || !purchase.mayLeave, back);
+
+  const resting = isLocked && styles.resting;
+  const footer = (
+    <Footer>
+      <View style={resting}>{terms}</View>
+      <BuyRow chatIn="chatOnPackages">
+        <SingleLineButton
+          {...button}
+          testID="buyButton"
+          loading={isBusy}
+          disabled={isLocked}
+          style={isPaid && styles.spent}
+        />
+      </BuyRow>
+    </Footer>
+  );
+  return (
+    <Page
+      header={<NewHeader status="summary" ticketsStoreArr={steps} left={<BackButton light onPress={back} />} />}
+      footer={footer}
+    >
+      <Scroller aria-hidden={isBusy}>
+        <View style={[styles.content, resting]}>{children}</View>
+      </Scroller>
+      {isBusy && (
+        <View style={styles.cover}>
+          <Loader />
+        </View>
+      )}
+      <BookingResult purchase={purchase} />
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 8 },
+  resting: { pointerEvents: 'none' },
+  spent: { backgroundColor: Colors.stabledark },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.light },
+});

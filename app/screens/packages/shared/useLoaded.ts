@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+
+import { useLoad, useWaitForFront } from '@/components';
+import { log } from '@/services/log';
+import { useNav } from '@/services/navigation';
+import { ActivityStore, loadPackage } from '@/stores';
+
+type Id = number | string;
+
+/** A load that may ask the family to change its city, and answers null on "No": that closes the screen. */
+function useCityLoad<Data>(send: (inFront: () => Promise<void>) => Promise<Data | null>, id?: Id) {
+  const nav = useNav();
+  const inFront = useWaitForFront();
+  const load = useLoad(() => send(inFront), [id]);
+  const isDeclined = load.data === null;
+  useEffect(() => {
+    if (isDeclined) nav.goBack();
+  }, [isDeclined, nav]);
+  return { ...load, data: load.data ?? undefined, loading: load.loading || isDeclined };
+}
+
+export const usePackage = (id: Id = '') => useCityLoad((inFront) => loadPackage(id, inFront), id);
+
+async function loadActivity(id: Id, inFront: () => Promise<void>) {
+  try {
+    const activity = await ActivityStore.load(id, inFront);
+    return activity && { ...activity, ...(await ActivityStore.platformDetailsOf(activity)) };
+  } catch (error) {
+    log('error', error);
+    throw error;
+  }
+}
+
+/** Unlike the activity screen, a package leaves the payment switches in the stores as they are. */
+export const usePackageActivity = (id?: Id) =>
+  useCityLoad(async (inFront) => (id === undefined ? undefined : loadActivity(id, inFront)), id);
