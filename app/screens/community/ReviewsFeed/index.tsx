@@ -61,10 +61,11 @@ export default observer(function ReviewsFeed() {
 });
 
 const PICTURE_HEIGHT = 153;
-const HALF_A_FIELD = 20;
+// The search field hangs over the picture's lower edge by this much.
+const OVERHANG = 32;
 
 const styles = StyleSheet.create({
-  banner: { justifyContent: 'space-between', minHeight: PICTURE_HEIGHT + HALF_A_FIELD, marginBottom: 6 },
+  banner: { justifyContent: 'space-between', minHeight: PICTURE_HEIGHT + OVERHANG, marginBottom: 6 },
   picture: { position: 'absolute', top: 0, width: '100%', height: PICTURE_HEIGHT },
   veil: { opacity: 0.1, backgroundColor: Colors.black },
   bar: { borderBottomWidth: 0 },
