@@ -11,13 +11,14 @@ import { families } from './routes';
 import { dateHeader } from './support/clock';
 import { Malformed, Refusal } from './support/http';
 import { createTraffic } from './support/traffic';
-import { createWorld } from './world';
+import { createWorld, withPopUps } from './world';
 
-type Options = { config?: AppConfigReply; game?: GameType; pageFolder?: string; port?: number };
+type Options = { config?: AppConfigReply; game?: GameType; popUps?: boolean; pageFolder?: string; port?: number };
 
 /** The app's server and its partners as the app sees them, in memory. For development and tests only. */
-export function createBackend({ config, game, pageFolder }: Options = {}) {
-  const world = createWorld(config, game);
+export function createBackend({ config, game, popUps, pageFolder }: Options = {}) {
+  const newWorld = () => (popUps ? withPopUps(createWorld(config, game)) : createWorld(config, game));
+  const world = newWorld();
   const traffic = createTraffic();
   /** Requests that should never happen: unknown, malformed, or fatal to the server. */
   const faults: string[] = [];
@@ -54,7 +55,7 @@ export function createBackend({ config, game, pageFolder }: Options = {}) {
     listener: getRequestListener(app.fetch, { overrideGlobalObjects: false }),
     knows: ({ method = 'GET', url = '/' }: IncomingMessage) => isRoute(method, url.split('?')[0] ?? '/'),
     reset() {
-      Object.assign(world, createWorld(config, game));
+      Object.assign(world, newWorld());
       traffic.clear();
       faults.length = 0;
     },
@@ -79,11 +80,12 @@ export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** The choices of `npm start` and `npm run dev`; the README lists them. */
 export function optionsFromEnvironment(
-  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME, GATEWAY } = process.env,
+  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME, POP_UPS, GATEWAY } = process.env,
 ): Options {
   const homes: Record<string, number | string> = { classic: 1, main: '1', vertical: 2, horizontal: 3 };
   return {
     game: gameTypes.find((type) => type === GAME),
+    popUps: !!POP_UPS,
     config: {
       home_screen: homes[HOME_SCREEN ?? 'main'] ?? '1',
       app_theme: APP_THEME ?? null,

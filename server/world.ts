@@ -49,3 +49,10 @@ export const createWorld = (config: AppConfigReply = {}, game?: GameType) => ({
 });
 
 export type World = ReturnType<typeof createWorld>;
+
+/** The homes ask for a survey and show a take-over advert, and every member has a phone number to give. */
+export const withPopUps = (world: World): World => ({
+  ...world,
+  home: { ...world.home, survey: true, takeover: true },
+  users: world.users.map((user) => ({ ...user, phone: null })),
+});

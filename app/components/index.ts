@@ -138,6 +138,8 @@ export { DownloadButton } from './activity/DownloadButton';
 export { Film } from './activity/Film';
 export { Headline } from './activity/Headline';
 export { Notes } from './activity/Notes';
+export { PicturePage } from './activity/PicturePage';
+export { FoldedTerms, TermsText } from './activity/terms';
 export { RatingRow } from './activity/RatingRow';
 export { useFavorite } from './activity/useFavorite';
 export { ShareButton } from './buttons/ShareButton';

@@ -42,13 +42,12 @@ type Item<Type extends string, Data> = { type: Type; item_data?: Data | null };
 /** The server may send further types, which show nothing. */
 export type RowItem = Item<'Activity', FeedActivity> | Item<'video', FeedVideo> | Item<'ad_1', FeedAd>;
 
-export type HomeItem = { id: number } & (
-  | RowItem
-  | Item<'ad_2', FeedAd>
-  | Item<'collections' | 'trending', { activities?: CarouselEntry[] | null }>
-  // Its `activities` are addresses of pictures.
-  | (Item<'package', Sparse<{ activities: string[] }>> & { package_new_price?: Amount | null })
-);
+export type CarouselItem = Item<'collections' | 'trending', { activities?: CarouselEntry[] | null }>;
+
+/** Its `activities` are addresses of pictures. */
+export type PackageItem = Item<'package', Sparse<{ activities: string[] }>> & { package_new_price?: Amount | null };
+
+export type HomeItem = { id: number } & (RowItem | Item<'ad_2', FeedAd> | CarouselItem | PackageItem);
 
 /** A row of the horizontal feed. `page_number` is the last page that was loaded into it, counted from 1. */
 export type FeedRow = Sparse<{ name: string; page_number: number; last_page: number; bucket_items: RowItem[] }>;

@@ -63,9 +63,15 @@ export type Package = Sparse<
 
 export type Deal = Activity & Sparse<{ date: string; title: string; subtitle: string; footnote: string }>;
 
+export enum QuestionType {
+  Text = 'text',
+  MultipleChoice = 'multiple_choices',
+  RadioButton = 'radio_button',
+}
+
 export type SurveyOption = { id: number; name_en?: string | null; name_ar?: string | null };
 export type SurveyQuestion = SurveyOption & {
-  /** "text", "multiple_choices" or "radio_button". */
+  /** A `QuestionType`, or one that the app doesn't know. */
   question_type?: string | null;
   survey_answer_options?: SurveyOption[] | null;
 };

@@ -80,6 +80,15 @@ function badgeOf(seed: ActivitySeed, view: View): Pick<FeedActivity, 'flag' | 'f
   return { flag: null, flag_value: null };
 }
 
+const filmOf = ({ origin }: View) => `${origin}/pictures/film.mp4`;
+
+/** A file, and a page of the video host. */
+const videosOf = (view: View) => [filmOf(view), `${view.origin}/partners/youtube/watch?v=family-day&t=10`];
+
+/** The swiper's last advert moves. */
+export const swiperOf = (view: View): FeedAd[] =>
+  adsOf(view, 'header').map((ad, index) => (index === 2 ? { ...ad, image_url: filmOf(view) } : ad));
+
 /** What stands between the activities of the first list. */
 function promotionsOf(view: View) {
   const entries = (activities: ReturnType<typeof summariesOf>) =>
@@ -107,9 +116,13 @@ function promotionsOf(view: View) {
   ];
 }
 
+/** And between those of the second. */
+const videoItemsOf = (view: View) =>
+  videosOf(view).map((videoURL) => ({ type: 'video' as const, item_data: { itemData: { videoURL } } }));
+
 export function listPageOf(view: View, listId: number, page: number): HomeItem[] {
   const { holds = () => true, rank = () => 0 } = found(lists[listId - 1], 'List');
-  const promotions = listId === 1 ? promotionsOf(view) : [];
+  const promotions = listId === 1 ? promotionsOf(view) : listId === 2 ? videoItemsOf(view) : [];
   const items = activitiesIn(view)
     .filter(holds)
     .sort((a, b) => rank(a, view) - rank(b, view))
@@ -121,12 +134,14 @@ export function listPageOf(view: View, listId: number, page: number): HomeItem[]
   return pageOf(items, page, LIST_PAGE);
 }
 
-/** The rows of the horizontal feed, each with the items of one page; the second row holds an advert. */
+/** The rows of the horizontal feed, each with the items of one page; the second row holds an advert, the third the videos. */
 export const feedRowsOf = (view: View, page: number) =>
   activityRowsOf(view).map(({ id, name, activities }, index) => {
     const items: RowItem[] = activities.map((activity) => ({ type: 'Activity', item_data: cardOf(activity) }));
     const [ad] = index === 1 ? adsOf(view, 'slider') : [];
     if (ad) items.splice(1, 0, { type: 'ad_1', item_data: ad });
+    const videos = index === 2 ? videosOf(view) : [];
+    items.splice(1, 0, ...videos.map((video_url) => ({ type: 'video' as const, item_data: { video_url } })));
     const last_page = Math.ceil(items.length / ROW_PAGE);
     return { id, name, page_number: page, last_page, bucket_items: pageOf(items, page, ROW_PAGE) } satisfies FeedRow;
   });

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 
 import type { FeedReplyV2, FeedReplyV3, FeedReplyV4, RowPageReply } from '../../app/types/feed';
-import { adsOf, feedRowsOf, homeListsOf, isFarAway, listPageOf, newsOf, takeOverOf } from '../catalogue/feeds';
+import { feedRowsOf, homeListsOf, isFarAway, listPageOf, newsOf, swiperOf, takeOverOf } from '../catalogue/feeds';
 import { homeDataOf } from '../catalogue/home';
 import { collectionsOf } from '../catalogue/promotions';
 import { categoriesOf, parentCategoriesOf } from '../catalogue/taxonomy';
@@ -18,7 +18,7 @@ const rowQuery = pageQuery.extend({ bucket_id: z.coerce.number() });
 const headOf = (view: View) => ({
   ...newsOf(view),
   home_buckets: homeListsOf(view),
-  ad_banners: adsOf(view, 'header'),
+  ad_banners: swiperOf(view),
   takeover_ad: takeOverOf(view),
 });
 
@@ -33,7 +33,9 @@ export function feedRoutes(world: World) {
   return new Hono()
     .post('/api/v2/tavo_home', async (c) => {
       const { view, ages } = await read(c);
-      return c.json({ ...homeDataOf(view, ages), parent_categories: parentCategoriesOf(view) } satisfies FeedReplyV2);
+      const home = homeDataOf(view, ages);
+      const buckets = home.buckets.map((bucket) => ({ ...bucket, kind: 'default' }));
+      return c.json({ ...home, buckets, parent_categories: parentCategoriesOf(view) } satisfies FeedReplyV2);
     })
 
     .post('/api/v3/tavo_home', async (c) => {

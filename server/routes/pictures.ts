@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
 import { advertFor } from '../catalogue/adverts';
@@ -16,6 +17,8 @@ const NOBODY = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" v
 /** The scenes scale freely, so the size that the app asks for (`tr`) only shows in the request log. */
 export const pictureRoutes = (world: World) =>
   new Hono()
+    .get('/pictures/film.mp4', serveStatic({ root: `${__dirname}/../pictures`, path: 'film.mp4' }))
+
     .get('/pictures/uploads/:index', (c) => {
       const { type, bytes } = found(world.catalogue.uploads[Number(c.req.param('index'))], 'Picture');
       return c.body(bytes, 200, { 'Content-Type': type });

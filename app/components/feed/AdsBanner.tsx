@@ -3,20 +3,15 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
-import { Video } from '@/platform/video';
-import { imageKitSource } from '@/services/pictures';
 import { Colors, Constants } from '@/theme';
 import type { AdBanner } from '@/types/home';
 
 import { Icon } from '../kit/Icon';
-import { Pager } from '../kit/Pager';
 import { RemoteImage } from '../kit/RemoteImage';
 import { Touchable } from '../kit/Touchable';
-import { useIsInFront } from '../kit/useIsInFront';
 import { Overlay } from '../modals/Overlay';
+import { AdvertSwiper } from './AdvertSwiper';
 import { followAdvert } from './followAdvert';
-
-const TURNS_AFTER_SECONDS = 6;
 
 const nameOf = (ad: AdBanner) => ad.title || t('a11y.advert');
 
@@ -64,36 +59,8 @@ function Tile({ ad, style }: { ad: AdBanner; style: StyleProp<ViewStyle> }) {
 type SwiperProps = { adsArray?: readonly AdBanner[] | null; isLarge?: boolean };
 
 function Swiper({ adsArray, isLarge }: SwiperProps) {
-  const isInFront = useIsInFront();
-  const height = (Constants.width / 1350) * (isLarge ? 640 : 540);
-  const slide = (ad: AdBanner, _: number, isShown: boolean) => (
-    <Touchable
-      aria-label={nameOf(ad)}
-      onPress={() => followAdvert(ad)}
-      style={{ height }}
-      pressedStyle={styles.pressed}
-    >
-      {ad.image?.includes('.mp4') ? (
-        <Video url={ad.image} muted loop paused={!isShown || !isInFront} style={styles.fill} />
-      ) : (
-        <RemoteImage
-          uri={imageKitSource(ad.image, 'adBanner', Constants.width)}
-          contentFit="contain"
-          style={styles.fill}
-        />
-      )}
-    </Touchable>
-  );
-  return (
-    <Pager
-      data={adsArray ?? []}
-      renderItem={slide}
-      loop
-      autoTurn={TURNS_AFTER_SECONDS}
-      dots="over"
-      activeDotColor={Colors.assertive}
-    />
-  );
+  const slides = (adsArray ?? []).map((ad) => ({ name: ad.title, source: ad.image, onPress: () => followAdvert(ad) }));
+  return <AdvertSwiper slides={slides} isLarge={isLarge} />;
 }
 
 type Props =
@@ -116,7 +83,6 @@ export function AdsBanner(props: Props) {
 
 const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
-  pressed: { opacity: 0.9 },
   takeOver: { flex: 1, backgroundColor: Colors.modalBg },
   close: {
     position: 'absolute',

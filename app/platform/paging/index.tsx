@@ -1,4 +1,4 @@
-import { ScrollView, View, type ViewProps } from 'react-native';
+import { ScrollView, View, type NativeScrollEvent, type ViewProps } from 'react-native';
 
 import { direction } from '../direction';
 import type { PagingViewProps } from './types';
@@ -16,6 +16,10 @@ export function PagingView({ pageWidth, inset, style, contentContainerStyle, ...
     />
   );
 }
+
+/** How far an ordinary row is scrolled from its first item. Phones report the distance from the left. */
+export const offsetFromStart = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  direction.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
 
 export function Page({ style, ...props }: ViewProps) {
   return <View {...props} style={[style, { direction: direction.isRTL ? 'rtl' : 'ltr' }]} />;

@@ -1,4 +1,4 @@
-import { ScrollView, View, type ViewProps, type ViewStyle } from 'react-native';
+import { ScrollView, View, type NativeScrollEvent, type ViewProps, type ViewStyle } from 'react-native';
 
 import { direction } from '../direction';
 import type { PagingViewProps } from './types';
@@ -15,6 +15,9 @@ export function PagingView({ pageWidth, inset, style, contentContainerStyle, ...
     />
   );
 }
+
+/** Browsers count a right-to-left row from 0 downwards. */
+export const offsetFromStart = ({ contentOffset }: NativeScrollEvent) => Math.abs(contentOffset.x);
 
 export function Page({ style, ...props }: ViewProps) {
   return <View {...props} {...{ dir: direction.isRTL ? 'rtl' : 'ltr' }} style={[style, { flexGrow: 1 }]} />;

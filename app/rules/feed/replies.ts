@@ -10,7 +10,6 @@ const noSurvey = (): SurveyEvent => ({ survey_questions: [] });
 const newsOf = (reply: FeedNews) => ({
   currentGameEvent: reply.current_game_event || null,
   showGame: reply.current_game_event !== null,
-  app_oppend_action: reply.app_oppend_action || (false as const),
   showSurvey: !!reply.show_survey,
   surveyEvent: reply.survey_event ?? noSurvey(),
   forceUpdate: !!reply.force_update,
@@ -48,6 +47,10 @@ export const horizontalFeedOf = (reply: FeedReplyV4) => ({
   reviews: listOf(reply.reviews),
   collections: listOf(reply.collection),
 });
+
+/** The items of a row that have a tile. */
+export const drawableItems = (row: FeedRow) =>
+  listOf(row.bucket_items).filter(({ type, item_data }) => !!item_data && ['Activity', 'video', 'ad_1'].includes(type));
 
 /** An empty page counts too, so that a row always reaches its last page. */
 export const withNextPage = (row: FeedRow, items: RowItem[]): FeedRow => ({

@@ -1,17 +1,7 @@
 import type { Activity, Area, Category } from '@/types/activity';
 import type { ServiceFees } from '@/types/config';
 import type { GameEvent } from '@/types/game';
-import type {
-  AdBanner,
-  Author,
-  Bucket,
-  Collection,
-  Deal,
-  HomeDataReply,
-  OpeningAction,
-  Package,
-  SurveyEvent,
-} from '@/types/home';
+import type { AdBanner, Author, Bucket, Collection, Deal, HomeDataReply, Package, SurveyEvent } from '@/types/home';
 
 import { allAges } from '../search/ages';
 import { withExtraRows, withSliderBanners } from './rows';
@@ -59,7 +49,6 @@ export const freshHome = () => ({
   walletBalance: 0,
   currentGameEvent: null as GameEvent | null,
   showGame: false,
-  app_oppend_action: false as OpeningAction | false,
   showSurvey: false,
   surveyEvent: { survey_questions: [] } as SurveyEvent,
   notification_message: '',
@@ -80,7 +69,6 @@ export function homeFields(reply: HomeDataReply): Partial<ReturnType<typeof fres
     walletBalance: reply.wallet_balance ?? 0,
     currentGameEvent: reply.current_game_event || null,
     showGame: reply.current_game_event !== null,
-    app_oppend_action: reply.app_oppend_action ?? false,
     showSurvey: reply.show_survey ?? false,
     surveyEvent: reply.survey_event ?? { survey_questions: [] },
     bloggers: reply.bloggers ?? [],

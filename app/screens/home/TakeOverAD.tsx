@@ -14,7 +14,8 @@ export default function TakeOverAD({ route }: ScreenProps<'TakeOverAd'>) {
   function getDeal() {
     const address = webAddress(advert.ticket_url);
     if (address) openOutside(address);
-    else openActivity(nav, { ...advert, description: null });
+    else if (advert.id) openActivity(nav, { ...advert, id: advert.id, description: null });
+    else nav.goBack();
   }
 
   return (

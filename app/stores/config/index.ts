@@ -17,6 +17,9 @@ function fieldsOf(reply: AppConfigReply): Partial<AppConfig> {
   return {
     ...Object.fromEntries(Object.entries(reply).filter(([key]) => key in others)),
     ...fitting({ wallet_balance }, { wallet_balance: reply.wallet_balance }),
+    // Only a plain "no" asks a family to correct its details.
+    user_email_valid: reply.user_email_valid !== false,
+    user_phone_valid: reply.user_phone_valid !== false,
     fees: { ...config.fees, ...fitting(fees, reply.service_fees ?? {}) },
   };
 }

@@ -6,6 +6,7 @@ import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 
+import { keepingClaim } from '../popUps/claim';
 import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
 import { account } from '../user/account';
@@ -18,7 +19,7 @@ const homeLoad = new Latest();
 
 async function requestHome() {
   const fix = await position.rough();
-  return Api.getHomeData(account.account_essentials, false, {
+  const request = Api.getHomeData(account.account_essentials, false, {
     latitude: fix?.latitude,
     longitude: fix?.longitude,
     ad_banners: true,
@@ -27,6 +28,7 @@ async function requestHome() {
     app_version: Constants.currentVersion,
     brand: device.brand,
   });
+  return keepingClaim(request);
 }
 
 export const homeData = {

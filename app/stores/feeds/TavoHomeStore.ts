@@ -8,9 +8,12 @@ import type { FeedReplyV3, HomeList } from '@/types/feed';
 
 import { dataState } from '../data/state';
 import { createState, createStore } from '../support/state';
+import { user } from '../user/state';
 import { askForFeed, logFailure, thisReader } from './requests';
 
 type ListId = number | '' | null;
+
+const FIRST_LIST = 1;
 
 /** The loads of one list, from its first page on. `applied` resolves when all asked for so far have ended. */
 const newSeries = () => ({ applied: Promise.resolve() });
@@ -26,6 +29,10 @@ const state = createState(() => ({
   /** The page that the next load asks for. A failed page is taken back, so that `increasePage` reaches it again. */
   pageNumber: 1,
   pagingEnded: false,
+  /** The last page asked for, first or later, didn't come. */
+  failed: false,
+  /** Whose items these are. */
+  source: { cityId: null as number | null, listId: null as ListId },
   series: newSeries(),
 }));
 
@@ -35,14 +42,24 @@ const askForPage = (listId: ListId, page: number, isWanted: () => boolean) =>
 /** The pages asked for after a failed one are given up with it, or the list would have a gap. */
 function giveUp(page: number, failure: unknown) {
   logFailure(failure);
-  state.set({ ...idle, pageNumber: page - 1, series: newSeries() });
+  state.set({ ...idle, failed: true, pageNumber: page - 1, series: newSeries() });
 }
 
-function showFirstPage(reply: FeedReplyV3) {
+const sourceOf = (listId: ListId) => ({ cityId: user.account.tenant.id, listId: listId || FIRST_LIST });
+
+/** Should the load fail, another list's items would stand under the new title, another city's in the new currency. */
+function dropOthers(listId: ListId) {
+  const source = sourceOf(listId);
+  if (source.cityId !== state.source.cityId) state.set({ ...firstPageOf({}), source });
+  else if (source.listId !== state.source.listId) state.set({ tavoHomeItems: [], source });
+}
+
+function showFirstPage(reply: FeedReplyV3, listId: ListId) {
   const fields = firstPageOf(reply);
   runInAction(() => {
     state.set({
       ...fields,
+      source: sourceOf(listId),
       tavoHomeActiveBuckets: state.tavoHomeActiveBuckets ?? fields.tavoHomeBuckets[0] ?? null,
       user_nearby: !!reply.user_nearby,
       loadingHomeData: false,
@@ -56,7 +73,7 @@ function showFirstPage(reply: FeedReplyV3) {
 async function loadFirstPage(listId: ListId, isCurrent: () => boolean) {
   try {
     const reply = await askForPage(listId, 1, isCurrent);
-    if (isCurrent()) showFirstPage(reply);
+    if (isCurrent()) showFirstPage(reply, listId);
   } catch (failure) {
     if (isCurrent()) giveUp(1, failure);
   }
@@ -81,23 +98,40 @@ async function loadLaterPage(listId: ListId, page: number, isCurrent: () => bool
   }
 }
 
+/** Loads page `pageNumber` of a list; a first page supersedes all loads before it. Never rejects. */
+async function getNewTavoHomeData(listId: ListId = '', quiet = false) {
+  if (state.loadingHomeData) return;
+  const page = state.pageNumber;
+  if (page > 1) state.set({ pagingHomeData: true, failed: false });
+  else {
+    const loading = quiet ? {} : listId ? { loadingHomeBuckets: true } : { loadingHomeData: true };
+    dropOthers(listId);
+    state.set({ ...idle, ...loading, failed: false, pageNumber: 1, series: newSeries() });
+  }
+
+  const { series } = state;
+  const isCurrent = () => state.series === series;
+  series.applied = page > 1 ? loadLaterPage(listId, page, isCurrent) : loadFirstPage(listId, isCurrent);
+  await series.applied;
+}
+
+const increasePage = () => state.set({ pageNumber: state.pageNumber + 1 });
+
 /** The vertical home feed: the city's lists, and the items of the active one. */
 export const TavoHomeStore = createStore(state, {
-  increasePage: () => state.set({ pageNumber: state.pageNumber + 1 }),
+  increasePage,
+  getNewTavoHomeData,
 
-  /** Loads page `pageNumber` of a list; a first page supersedes all loads before it. Never rejects. */
-  async getNewTavoHomeData(listId: ListId = '', quiet = false) {
-    if (state.loadingHomeData) return;
-    const page = state.pageNumber;
-    if (page > 1) state.set({ pagingHomeData: true });
-    else {
-      const loading = quiet ? {} : listId ? { loadingHomeBuckets: true } : { loadingHomeData: true };
-      state.set({ ...idle, ...loading, pageNumber: 1, series: newSeries() });
-    }
+  /** Shows a list from its first page. Without one it is the city's first, which its reply makes the active one. */
+  openList(list: HomeList | null) {
+    state.set({ pageNumber: 1, pagingEnded: false, tavoHomeActiveBuckets: list });
+    return getNewTavoHomeData(list?.id ?? FIRST_LIST);
+  },
 
-    const { series } = state;
-    const isCurrent = () => state.series === series;
-    series.applied = page > 1 ? loadLaterPage(listId, page, isCurrent) : loadFirstPage(listId, isCurrent);
-    await series.applied;
+  /** Asks for the active list's next page, if it may have one. */
+  async showMore() {
+    if (state.pagingEnded) return;
+    increasePage();
+    await getNewTavoHomeData(state.tavoHomeActiveBuckets?.id ?? '', true);
   },
 });

@@ -1,4 +1,4 @@
-import { backend, gate, pause, startApp, until } from '@test/stores';
+import { asked, backend, gate, pause, startApp, until } from '@test/stores';
 
 import type { HomeItem, RowItem } from '@/types/feed';
 
@@ -106,16 +106,34 @@ describe('the vertical feed', () => {
     expect(store).toMatchObject({ pagingHomeData: false, loadingHomeBuckets: false, tavoHomeActiveBuckets: { id: 1 } });
   });
 
-  test('after a failed switch the old list stays, and a scroll replaces it instead of appending to it', async () => {
-    await open(1);
+  test('a failed reload keeps the list, but neither another list nor another city takes its items over', async () => {
+    await store.openList(null);
     const shown = store.tavoHomeItems;
-    backend.script(FEED, { status: 500 });
-    await open(2);
+    backend.script(FEED, { status: 500, times: 2 });
+    await store.openList(null);
     expect(store.tavoHomeItems).toBe(shown);
 
-    await scroll(2);
-    expect(pages()).toEqual([1, 1, 1]);
-    expect(store.tavoHomeItems).not.toEqual(shown);
+    const deals = store.tavoHomeBuckets[2] ?? null;
+    await store.openList(deals);
+    expect(store).toMatchObject({ tavoHomeItems: [], failed: true, tavoHomeActiveBuckets: deals });
+    await store.openList(deals);
+    expect([store.tavoHomeItems.length, store.failed]).toEqual([8, false]);
+
+    await UserStore.chooseCity(riyadh, 'en');
+    backend.script(FEED, { status: 500 });
+    await store.openList(deals);
+    expect(store).toMatchObject({ tavoHomeItems: [], ad_banners: [], failed: true });
+  });
+
+  test('comes in pages of 10, 10 and 7, and nothing is asked for after the empty fourth', async () => {
+    await store.openList(null);
+    const counts = [store.tavoHomeItems.length];
+    for (let turn = 0; turn < 4; turn++) {
+      await store.showMore();
+      counts.push(store.tavoHomeItems.length);
+    }
+    expect(counts).toEqual([10, 20, 27, 27, 27]);
+    expect(pages()).toEqual([1, 2, 3, 4]);
   });
 
   test('a city chosen during a full load, which keeps further calls out, gets its own feed', async () => {
@@ -154,6 +172,29 @@ describe('the horizontal feed', () => {
     await answer();
     expect(citiesOf(store.buckets.flatMap((one) => activityIds(one.bucket_items)))).toEqual([riyadh.id]);
     expect(backend.requests(FEED).map(({ query }) => query.tenant_id)).toEqual(['1', String(riyadh.id)]);
+  });
+
+  test("a failed reload keeps the city's rows, but not another city's", async () => {
+    await load();
+    backend.script(FEED, { status: 500, times: 2 });
+    await load();
+    expect(store.buckets).not.toEqual([]);
+    await UserStore.chooseCity(riyadh, 'en');
+    await load();
+    expect(store).toMatchObject({ buckets: [], ad_banners: [], failed: true });
+  });
+
+  test('two quick end signals ask for one page, and one after the last page is only reported', async () => {
+    await load();
+    expect([row(0).name, row(0).bucket_items?.length]).toEqual(['Best deals', 4]);
+    expect(await Promise.all([store.reachEndOf(row(0)), store.reachEndOf(row(0))])).toEqual([true, false]);
+    expect(row(0).bucket_items).toHaveLength(8);
+
+    await store.reachEndOf(row(0));
+    expect(backend.requests(ROW)).toMatchObject([{ query: { bucket_id: '1001', page: '2' } }]);
+    const reports = () => asked('analytics').filter(({ name }) => name === 'EndBucketScrollReached');
+    await until(() => reports().length > 0);
+    expect(reports()).toMatchObject([{ properties: { bucketID: 1001, bucketName: 'Best deals' } }]);
   });
 
   test('rows page side by side, each page once, up to their last', async () => {

@@ -4,6 +4,7 @@ import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 import type { Reply } from '@/types/failure';
 
+import { keepingClaim } from '../popUps/claim';
 import { readable } from '../support/readable';
 import { account } from '../user/account';
 import { user } from '../user/state';
@@ -36,7 +37,7 @@ export async function askForFeed<Data>(call: FeedCall<Data>, isWanted: () => boo
   for (;;) {
     const sameReader = thisReader();
     const origin: Origin = [user.account.tenant.id, device.os, Constants.currentVersion, fix?.latitude, fix?.longitude];
-    const reply = readable(call(origin, [...credentials(), device.brand]));
+    const reply = readable(keepingClaim(call(origin, [...credentials(), device.brand])));
     await reply.catch(() => {});
     if (sameReader() || !isWanted()) return reply;
   }

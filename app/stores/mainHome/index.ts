@@ -28,7 +28,7 @@ async function countOpening() {
   if (before === RATING_AFTER_OPENINGS && device.os === 'ios') await rateApp();
 }
 
-/** One start loads the configuration several times; asking again would be slow, and its reply would wipe the day's claim. */
+/** One start loads the configuration several times; asking again would be slow. */
 function loadUnlessFresh() {
   const { id, locale } = user.account.tenant;
   const question = JSON.stringify([id, locale, account.account_essentials]);

@@ -110,6 +110,12 @@ export const profile = {
 
   sendContactUsMessage: (message: ContactMessage) => Api.contactUsSendMessage(message, account.account_essentials),
 
-  updateUserDetails: (details: PersonalDetails) =>
-    Api.updatePersonalDetails(details, account.account_essentials, user.account.tenant.id),
+  /** The record takes what the server took, or its next save would put the old values back. */
+  async updateUserDetails(details: PersonalDetails) {
+    const isSame = thisAccount();
+    await Api.updatePersonalDetails(details, account.account_essentials, user.account.tenant.id);
+    if (!isSame()) return;
+    editAccount({ phone: details.phone ?? user.account.phone, email: details.email ?? user.account.email });
+    void account.saveQuietly();
+  },
 };

@@ -1,4 +1,5 @@
 import type { Sparse } from '../activity';
+import type { TakeOverAd } from '../feed';
 import type { Deal } from '../home';
 
 export type HomeRoutes = {
@@ -8,6 +9,6 @@ export type HomeRoutes = {
   Bucket: object | undefined;
   Explore: { id?: number | string; bucket?: { id: number | string } };
   DealModal: { deal: Deal };
-  TakeOverAd: { data: Sparse<{ image_url: string; title: string; description: string; ticket_url: string }> };
+  TakeOverAd: { data: TakeOverAd };
   ReviewModal: object | undefined;
 };

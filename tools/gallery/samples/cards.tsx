@@ -21,6 +21,7 @@ import {
   SearchCardCompany,
   SmallCard,
   Start,
+  TavoAdsBanner,
   TavoDealLabel,
   TavoDealPriceLabel,
   TextLabel,
@@ -200,6 +201,7 @@ export const cards: Samples = {
       <AdsBanner type="card" ad={advert} />
     </>
   ),
+  TavoAdsBanner: () => <TavoAdsBanner adsArray={[{ image_url: advert.image }, { image_url: advert.image }]} />,
   VideoModal: () => (
     <Opened>
       {(visible, close) => (

@@ -1,49 +1,15 @@
 import { observer } from 'mobx-react-lite';
 
-import { AdsBanner, ClaimLine, Claimpopup, Images, ModernModal, useIsInFront } from '@/components';
-import { t } from '@/i18n';
-import { useNav } from '@/services/navigation';
-import { DataStore, MainHomeStore, UserStore } from '@/stores';
+import { AdsBanner } from '@/components';
+import { DataStore, MainHomeStore } from '@/stores';
 
-const DAILY_COINS = 5;
+import { PopUps as SharedPopUps } from '../shared/PopUps';
 
-const closeClaim = () => DataStore.set({ app_oppend_action: false });
-
-function DailyClaim() {
-  const { open } = useNav();
-
-  function showProgress() {
-    closeClaim();
-    open('BetweenNavigator', { screen: 'Game' });
-  }
-
-  const claim = (
-    <Claimpopup
-      text={<ClaimLine before={t('game.claim.dailyClaim1')} coin bold={`${DAILY_COINS} ${t('game.claim.tavoCoin')}`} />}
-      amount={DAILY_COINS}
-      image={Images.gameTreasure}
-      popUpOpenLocation="coinsPopup"
-      buttonText={t('game.claim.claimButton')}
-      onClose={closeClaim}
-      onPressRedeem={showProgress}
-    />
-  );
-  return <ModernModal modalVisible ContentModal={claim} onClose={closeClaim} onRequestClose={closeClaim} />;
-}
-
-/** One at a time, since iOS shows no second modal, and none over another screen: the rest wait their turn. */
+/** The main home's take-over advert is a picture over the whole screen. */
 export const PopUps = observer(function PopUps() {
-  const isInFront = useIsInFront();
-  const { takeOver } = MainHomeStore;
-  if (!isInFront) return null;
-  if (DataStore.app_oppend_action && (UserStore.isLoggedIn || UserStore.account.is_guest)) return <DailyClaim />;
-  if (!takeOver) return null;
-  return (
-    <AdsBanner
-      key={MainHomeStore.closedTakeOvers.length}
-      type="over"
-      ad={takeOver}
-      onClose={() => MainHomeStore.closeTakeOver(takeOver)}
-    />
+  const { takeOver, closedTakeOvers, closeTakeOver } = MainHomeStore;
+  const advert = takeOver && (
+    <AdsBanner key={closedTakeOvers.length} type="over" ad={takeOver} onClose={() => closeTakeOver(takeOver)} />
   );
+  return <SharedPopUps survey={DataStore} loading={DataStore.homeStatus === 'loading'} takeOver={advert} />;
 });
