@@ -3,8 +3,8 @@ import { text } from './catalogue/types';
 
 export const gameEvent = {
   id: 41,
-  name_en: 'The Great Coin Hunt',
-  name_ar: 'رحلة البحث عن العملات',
+  name_en: 'The Tavo Coin Hunt',
+  name_ar: 'رحلة عملات تافو',
   description_en: 'Collect coins and unlock rewards',
   description_ar: 'اجمع العملات وافتح الجوائز',
 };
@@ -17,9 +17,22 @@ export const milestones = [
   { id: 4, coins: 1000, purchases: 4, discount: 20 },
 ];
 
-export const rivals = ['DesertFox', 'Team Noor', 'Falcon7', 'SandCastle', 'Mama Bear', 'Oryx', 'Three Kites'].map(
-  (tag, index) => ({ id: index + 1, tag, coins: Math.round(1800 / (index + 1)) }),
-);
+export const rivals = [
+  'DesertFox',
+  'Team Noor',
+  'Falcon7',
+  'SandCastle',
+  'Mama Bear',
+  'Oryx',
+  'Three Kites',
+  'Pearl Diver',
+  'Little Camel',
+  'Star Hopper',
+  'Dune Buggy',
+  'Captain Lulu',
+  'Palm Pals',
+  'Turtle Trio',
+].map((tag, index) => ({ id: index + 1, tag, coins: Math.round(1800 / (index + 1)) }));
 
 export const rankRewards = [500, 300, 100];
 
@@ -46,5 +59,5 @@ const rules = step('The rules', 'القواعد', 'Tap to read how the game work
 const ranking = step('The leaderboard', 'لوحة الصدارة', 'The best players win more.', 'أفضل اللاعبين يربحون أكثر.');
 const finish = step('That is all', 'هذا كل شيء', 'Enjoy the game!', 'استمتع باللعبة!');
 
-export const classicTutorial = [welcome, rewards, target, coins, rules, ranking, finish];
-export const tasksTutorial = [welcome, rules, rewards, coins, finish];
+/** Both games pick their texts from this one list, by place. */
+export const tutorialSteps = [welcome, rewards, target, coins, rules, ranking, finish];

@@ -3,20 +3,10 @@ import { type Context, Hono } from 'hono';
 import type { RankingReply, WheelPrize } from '../../app/types/game';
 import { coinsOf, gameProfileOf, gamePromoCodeOf, profileIdOf } from '../catalogue/game';
 import { text } from '../data/catalogue/types';
-import {
-  classicTutorial,
-  gameEvent,
-  rankRewards,
-  rivals,
-  tasksTutorial,
-  walletCredit,
-  wheelPrizes,
-} from '../data/game';
+import { gameEvent, rankRewards, rivals, tutorialSteps, walletCredit, wheelPrizes } from '../data/game';
 import { userOf, visitorOf } from '../support/auth';
 import { found, type Locale, localeOf, Refusal } from '../support/http';
 import type { World } from '../world';
-
-const LEADERBOARD_LENGTH = 10;
 
 const wheelPrize = ({ id, amount }: (typeof wheelPrizes)[number], locale: Locale): WheelPrize => ({
   id,
@@ -54,7 +44,6 @@ export function gameRoutes(world: World) {
       });
       const gamer_ranks = [...rivals, ...members]
         .sort((a, b) => b.coins - a.coins)
-        .slice(0, LEADERBOARD_LENGTH)
         .map(({ id, tag, coins }, index) => ({ id, rank: index + 1, gamer_tag: tag, coins, game_profile_id: id }));
       const name = text('Gift voucher', 'قسيمة هدية')[locale];
       const game_ranks_rewards = rankRewards.map((amount, index) => ({
@@ -65,9 +54,7 @@ export function gameRoutes(world: World) {
       return c.json({ ranks_with_rewards: { gamer_ranks, game_ranks_rewards } } satisfies RankingReply);
     })
 
-    .get('/api/v2/game_tutorials/steps', (c) =>
-      c.json({ steps: world.game.type === 'milestones_tasks' ? tasksTutorial : classicTutorial }),
-    )
+    .get('/api/v2/game_tutorials/steps', (c) => c.json({ steps: tutorialSteps }))
 
     .get('/api/v1/wheel_prices', async (c) => {
       const user = await userOf(c, world);

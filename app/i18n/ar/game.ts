@@ -17,6 +17,7 @@ export const game = {
     challenge: 'التحدي',
     day: 'يوم',
     gameOkButton: 'حسنًا',
+    gift: { locked: 'مقفل', unlocked: 'مفتوح', redeemed: 'تم الاستخدام' },
     Challenges: {
       weekly: 'أسبوعي',
       monthly: 'شهري',

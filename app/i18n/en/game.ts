@@ -18,6 +18,7 @@ export const game = {
     challenge: 'Challenge',
     day: 'Day',
     gameOkButton: 'Ok',
+    gift: { locked: 'locked', unlocked: 'unlocked', redeemed: 'redeemed' },
     Challenges: {
       weekly: 'Weekly',
       monthly: 'Monthly',

@@ -25,10 +25,9 @@ export const gameData = {
   /** Spends the code; the reply is the prize won. */
   getWheelCodes: (codeId: number) => Api.getWheelCodes(user.account.authentication_token, codeId),
 
-  getGameRanking: () =>
+  getGameRanking: (eventId = dataState.currentGameEvent?.id) =>
     loadForAccount(rankingLoad, {
-      send: () =>
-        Api.getGameRanking(account.account_essentials, dataState.currentGameEvent?.id, user.account.tenant.id),
+      send: () => Api.getGameRanking(account.account_essentials, eventId, user.account.tenant.id),
       apply({ ranks_with_rewards: ranks }) {
         if (!ranks) throw new Error('The reply is no leaderboard');
         dataState.set({ gameRanking: ranks.gamer_ranks ?? [], gameRewards: ranks.game_ranks_rewards ?? [] });

@@ -1,4 +1,4 @@
-import { fitting, isRecord } from '@/rules/records';
+import { fitting, isRecord, listOf } from '@/rules/records';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
 
@@ -28,9 +28,17 @@ export const player = {
       send: () => Api.getGameProfile(account.account_essentials, eventId, user.account.tenant.id),
       apply(reply) {
         const gamePofile = laidOver(belongings().gamePofile, reply);
-        user.set({ gamePofile, gameTransactions: gamePofile.coins_history ?? [] });
+        user.set({ gamePofile, gameTransactions: listOf(gamePofile.coins_history) });
       },
     }),
+
+  clearGameProfile: () => user.set({ gamePofile: belongings().gamePofile, gameTransactions: [] }),
+
+  /** Edited in place: a replaced account record would reload the configuration. */
+  removeTutorial() {
+    account.editAccount({ gameTutorial: false });
+    void account.saveQuietly();
+  },
 
   getUserPromoCodes: (eventId?: number | null) =>
     loadForAccount(promoCodeLoad, {

@@ -1,5 +1,5 @@
 export type GameRoutes = {
-  Game: object | undefined;
+  Game: undefined;
   WheelModal: object | undefined;
   MatchingGame: object | undefined;
 };

@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+
+const addLeadingZeros = (value: number) => String(value).padStart(2, '0');
+
+/** Whole seconds until the end: 0 after it, and without a readable one. */
+export const secondsLeft = (end: string | null | undefined, now: number) =>
+  Math.max(0, dayjs(end ?? null).unix() - Math.floor(now / 1000)) || 0;
+
+export function countdownText(seconds: number, dayWord: string, isRTL: boolean): string {
+  const days = `${Math.floor(seconds / 86_400)} ${dayWord}`;
+  const clock = [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60]
+    .map(addLeadingZeros)
+    .join(':');
+  return isRTL ? `${clock} ${days}` : `${days} ${clock}`;
+}

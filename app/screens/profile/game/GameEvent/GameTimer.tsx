@@ -1,0 +1,31 @@
+import { useEffect, useReducer } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Colors, Text, useIsInFront } from '@/components';
+import { t } from '@/i18n';
+import { direction } from '@/platform/direction';
+import { countdownText, secondsLeft } from '@/rules/game/countdown';
+
+import { look } from '../shared/look';
+
+/** A component of its own, so that a tick redraws nothing else. */
+export function GameTimer({ date }: { date?: string | null }) {
+  const [now, tick] = useReducer(Date.now, undefined, Date.now);
+  const seconds = secondsLeft(date, now);
+  const isTicking = useIsInFront() && seconds > 0;
+  useEffect(() => {
+    if (!isTicking) return undefined;
+    tick();
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  }, [isTicking]);
+  return (
+    <Text role="timer" style={[look.bold, styles.time]}>
+      {countdownText(seconds, t('game.day'), direction.isRTL)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  time: { minWidth: 130, fontSize: 16, fontVariant: ['tabular-nums'], color: Colors.gameMainBorder },
+});

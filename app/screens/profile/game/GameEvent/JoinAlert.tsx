@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import { AwesomeAlert, Colors } from '@/components';
+import { t } from '@/i18n';
+import { useNav } from '@/services/navigation';
+import { GameImages } from '@/theme/game';
+
+/** Asks a visitor to sign up, or a guest to complete the account; once for each mount. */
+export function JoinAlert({ isGuest, isCovered }: { isGuest: boolean; isCovered: boolean }) {
+  const nav = useNav();
+  const [isAnswered, setAnswered] = useState(false);
+
+  function join() {
+    setAnswered(true);
+    if (isGuest) nav.open('ActivityFlow', { screen: 'GuestRegisteration' });
+    else nav.open('Register');
+  }
+
+  return (
+    <AwesomeAlert
+      show={!isAnswered && !isCovered}
+      icon={GameImages.error}
+      title={t(isGuest ? 'game.guestError' : 'game.loginError')}
+      titleStyle={{ color: Colors.gameAlert }}
+      message={t('game.loginErrorMessage')}
+      showCancelButton
+      showConfirmButton
+      cancelText="close"
+      confirmText={t('game.gameOkButton')}
+      confirmButtonColor={Colors.positive}
+      closeOnTouchOutside={false}
+      closeOnHardwareBackPress={false}
+      onCancelPressed={() => setAnswered(true)}
+      onConfirmPressed={join}
+    />
+  );
+}

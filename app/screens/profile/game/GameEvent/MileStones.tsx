@@ -1,0 +1,88 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Colors, Icon, Icons, Images, Text, Touchable } from '@/components';
+import { t } from '@/i18n';
+import { GIFT_GAP, GIFT_HEIGHT, giftOf } from '@/rules/game/milestones';
+import type { Milestone } from '@/types/game';
+
+import { useEntrance } from '../shared/hooks';
+import { look } from '../shared/look';
+import { Anchor } from '../tutorial/Tutorial';
+
+type GiftProps = { entry: Milestone; onPress?: () => void; coinsStep?: number; prizeStep?: number };
+
+/** A gift between its two plates: the coins that open it, and what is inside. */
+export function Gift({ entry, onPress, coinsStep, prizeStep }: GiftProps) {
+  const { isUnlocked, isRedeemed, coins, lines } = giftOf(entry);
+  const scale = useEntrance(450);
+  const plate = [styles.plate, look.raised, isUnlocked && styles.won];
+  const state = t(`game.gift.${isRedeemed ? 'redeemed' : isUnlocked ? 'unlocked' : 'locked'}`);
+  return (
+    <Touchable
+      aria-label={`${coins ?? ''} ${lines.join(' ')}, ${state}`}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.gift}
+    >
+      <Animated.View style={[styles.picture, { transform: [{ scale }] }]}>
+        <Icon icon={isUnlocked ? Images.gameUnlockedGift : Images.gameLockedGift} />
+        {isRedeemed && <Icon icon={Icons.redeemed} style={styles.stamp} />}
+      </Animated.View>
+      <View style={styles.plates}>
+        <Anchor step={coinsStep} style={[plate, look.row]}>
+          <Icon icon={Images.ganeCoin} size={18} />
+          <Text style={[look.poster, styles.coins]}>{coins}</Text>
+        </Anchor>
+        <Anchor step={prizeStep} style={[plate, !lines[0] && styles.empty]}>
+          <Text numberOfLines={1} style={[look.bold, styles.kind]}>
+            {lines[0]}
+          </Text>
+          <Text numberOfLines={1} style={[look.poster, styles.worth]}>
+            {lines[1]}
+          </Text>
+        </Anchor>
+      </View>
+    </Touchable>
+  );
+}
+
+type Props = {
+  /** From the top down. */
+  entries: Milestone[];
+  /** Without it the column only shows. */
+  milestonePressed?: (entry: Milestone) => void;
+};
+
+export function MileStones({ entries, milestonePressed }: Props) {
+  return entries.map((entry) => (
+    <Gift key={entry.id} entry={entry} onPress={milestonePressed && (() => milestonePressed(entry))} />
+  ));
+}
+
+const styles = StyleSheet.create({
+  gift: { width: 296, height: GIFT_HEIGHT, marginBottom: GIFT_GAP, alignItems: 'center' },
+  picture: { position: 'absolute' },
+  stamp: { position: 'absolute', top: -10, end: 36, width: 100, height: 80 },
+  plates: {
+    width: '100%',
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
+  plate: {
+    width: 84,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: Colors.gameSand,
+    backgroundColor: Colors.light,
+  },
+  won: { borderColor: Colors.gameOrange, backgroundColor: Colors.gameYellowBorder },
+  empty: { opacity: 0 },
+  coins: { color: Colors.gameMainBorder },
+  kind: { fontSize: 13, lineHeight: 18, color: Colors.gameMainBorder },
+  worth: { lineHeight: 22, color: Colors.assertive },
+});

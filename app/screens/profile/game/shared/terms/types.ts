@@ -1,0 +1,4 @@
+export type Terms = {
+  heading: string;
+  sections: { title?: string; paragraphs?: string[]; items?: string[] }[];
+};
