@@ -22,7 +22,7 @@ export function openAdTarget(target: AdTarget | null): void {
     case 'category':
       return open('Search', { category_id: target.id });
     case 'package':
-      return open('ActivityFlow', { screen: 'Package', params: { id: target.id } });
+      return open('ActivityFlow', { screen: 'Package', params: { id: target.id, package: undefined } });
     case 'page':
       return open('ActivityFlow', { screen: 'WebBrowseGeneral', params: { source: target.address } });
   }

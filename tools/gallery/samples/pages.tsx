@@ -5,11 +5,14 @@ import {
   Details,
   DownloadButton,
   Film,
+  FoldedTerms,
   Headline,
   Notes,
+  PicturePage,
   RatingRow,
   ShareButton,
   SliderAnimation,
+  TermsText,
 } from '@/components';
 import type { Activity } from '@/types/activity';
 
@@ -74,6 +77,13 @@ export const pages: Samples = {
     </Stack>
   ),
   ShareButton: () => <ShareButton onPress={nothing} />,
+  TermsText: () => <TermsText html={`<ol><li>${title}</li></ol>`} />,
+  FoldedTerms: () => <FoldedTerms html={long} />,
+  PicturePage: () => (
+    <Screen height={300}>
+      <PicturePage record={activity} right={<ShareButton light onPress={nothing} />} />
+    </Screen>
+  ),
   BucketHeader: () => (
     <Screen height={500}>
       <BucketHeader

@@ -8,6 +8,7 @@ import {
   DealsCardB,
   DownloadButton,
   Film,
+  FoldedTerms,
   Fonts,
   Headline,
   Icon,
@@ -18,7 +19,6 @@ import {
   ReadMoreText,
   ShareActivity,
   Text,
-  Touchable,
 } from '@/components';
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
@@ -30,7 +30,7 @@ import { DataStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 import { buyOption } from '../shared/booking';
-import { InstalmentLine, TermsText } from '../shared/ticketNotes';
+import { InstalmentLine } from '../shared/ticketNotes';
 import { BookButtons } from './BookButtons';
 
 type Props = ComponentProps<typeof ActionButtons> & { ages: string };
@@ -109,19 +109,6 @@ const DealNotes = observer(function DealNotes({ activity }: { activity: Activity
   );
 });
 
-function FoldedTerms({ html }: { html: string }) {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      {isOpen && <TermsText html={html} />}
-      <Touchable aria-expanded={isOpen} hitSlop={12} onPress={() => setOpen(!isOpen)} style={styles.toggle}>
-        <Icon icon="terms" />
-        <Text style={styles.toggleText}>{t(isOpen ? 'shared.terms_visible' : 'shared.terms')}</Text>
-      </Touchable>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   block: { marginTop: MEDIA_HEIGHT, backgroundColor: Colors.light },
   corner: { position: 'absolute', top: -Images.deal.h + 10, start: 10 },
@@ -141,7 +128,5 @@ const styles = StyleSheet.create({
   limited: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.orange },
   cashback: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.titleText },
   deal: { fontSize: Fonts.m, lineHeight: 22, fontWeight: 'bold', color: Colors.dark },
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  toggleText: { flexShrink: 1, fontSize: Fonts.s, color: Colors.royal, textDecorationLine: 'underline' },
   options: { borderTopWidth: 1, borderColor: Colors.stable },
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
-import { Details, ShareButton, StatusView, useLoad, WhatsappIcon } from '@/components';
+import { Details, PicturePage, ShareButton, StatusView, useLoad, WhatsappIcon } from '@/components';
 import { hasDealHeader } from '@/rules/activity/deal';
 import { isCityIn } from '@/rules/cityGroups';
 import { Actions } from '@/services/actions';
@@ -12,7 +12,6 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { ActivityStore, DataStore, UserStore } from '@/stores';
 
 import { BookingFooter } from '../shared/BookingFooter';
-import { PicturePage } from '../shared/PicturePage';
 import { useActivity, visitOf } from '../shared/useActivity';
 import { Sections } from './Sections';
 import { TavoDealDetail } from './TavoDealDetail';

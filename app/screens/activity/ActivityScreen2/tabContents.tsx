@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, TapArea, Text } from '@/components';
+import { Colors, TapArea, TermsText, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { hoursText } from '@/rules/activity/details';
@@ -9,7 +9,6 @@ import type { Activity } from '@/types/activity';
 
 import { Address } from '../shared/Address';
 import { PlaceMap } from '../shared/PlaceMap';
-import { TermsText } from '../shared/ticketNotes';
 
 type Props = { activity: Activity };
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 
-import { CellHeaderSimple, Icons, StatusView, useLoad } from '@/components';
+import { CellHeaderSimple, Icons, PicturePage, StatusView, useLoad } from '@/components';
 import { t } from '@/i18n';
 import { onlyLocationOf } from '@/rules/activity/vendors';
 import type { ScreenProps } from '@/services/navigation';
@@ -9,7 +9,6 @@ import { ActivityStore } from '@/stores';
 import type { Company } from '@/types/activity';
 
 import { MapActions } from '../shared/MapActions';
-import { PicturePage } from '../shared/PicturePage';
 import { PlaceMap } from '../shared/PlaceMap';
 import { ActivityList, ActivityStrip } from './activities';
 import { Details } from './Details';

@@ -1,29 +1,16 @@
-import { StyleSheet } from 'react-native';
-
-import {
-  AnimatedScroller,
-  BackButton,
-  Colors,
-  Footer,
-  PackageHeaderAnimation,
-  PackageSliderAnimation,
-  Page,
-  SingleLineButton,
-  StatusView,
-} from '@/components';
+import { Footer, PackageSliderAnimation, Page, PicturePage, SingleLineButton, StatusView } from '@/components';
 import { t } from '@/i18n';
 import { leadingActivityId } from '@/rules/booking/packages';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import type { Package as PackageRecord } from '@/types/home';
 
-import { openPackageOrder, useCountedView, useScrollY } from '../shared/details';
+import { openPackageOrder, useCountedView } from '../shared/details';
 import { usePackage, usePackageActivity } from '../shared/useLoaded';
 import { Offer } from './Offer';
 import { RoundButtons } from './RoundButtons';
 
 function Shown({ packageData }: { packageData: PackageRecord }) {
   const nav = useNav();
-  const { scrollY, onScroll } = useScrollY();
   const load = usePackageActivity(leadingActivityId(packageData));
   const isBundle = packageData.activity_id == null;
   const activity = isBundle ? undefined : load.data;
@@ -34,16 +21,6 @@ function Shown({ packageData }: { packageData: PackageRecord }) {
     else nav.open('PackagesScreen', { id: packageData.id });
   }
 
-  const header = (
-    <PackageHeaderAnimation
-      scrollY={scrollY}
-      title={activity?.name || ' '}
-      color={Colors.light}
-      statusbar="light"
-      left={<BackButton light />}
-      style={styles.bar}
-    />
-  );
   const footer = (
     <Footer>
       {load.failed && !load.loading ? (
@@ -54,13 +31,14 @@ function Shown({ packageData }: { packageData: PackageRecord }) {
     </Footer>
   );
   return (
-    <Page header={header} footer={footer}>
-      <AnimatedScroller onScroll={onScroll}>
-        <PackageSliderAnimation activity={packageData} scrollY={scrollY} />
-        <Offer packageData={packageData} />
-        {!!activity && <RoundButtons activity={activity} title={packageData.title} />}
-      </AnimatedScroller>
-    </Page>
+    <PicturePage
+      record={activity ?? { id: 0 }}
+      pictures={(scrollY) => <PackageSliderAnimation activity={packageData} scrollY={scrollY} />}
+      footer={footer}
+    >
+      <Offer packageData={packageData} />
+      {!!activity && <RoundButtons activity={activity} title={packageData.title} />}
+    </PicturePage>
   );
 }
 
@@ -73,7 +51,3 @@ export default function Package({ route: { params } }: ScreenProps<'Package'>) {
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0 },
-});

@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
   Colors,
-  Constants,
   Film,
+  FoldedTerms,
   Fonts,
-  HtmlView,
   Icon,
   Images,
   MEDIA_HEIGHT,
   OptionPrice,
   ReadMoreText,
   Text,
-  Touchable,
 } from '@/components';
 import { t } from '@/i18n';
 import { listedOptions, type ListedOption } from '@/rules/activity/details';
@@ -25,21 +22,6 @@ import type { Activity } from '@/types/activity';
 import type { Package } from '@/types/home';
 
 import { PricePair } from '../shared/PricePair';
-
-const NUMBERING = { ol: (index: number) => `${index + 1})` };
-
-function Terms({ html }: { html: string }) {
-  const [isShown, setShown] = useState(false);
-  return (
-    <>
-      {isShown && <HtmlView html={html} imagesMaxWidth={Constants.width - 40} listsPrefixesRenderers={NUMBERING} />}
-      <Touchable aria-expanded={isShown} hitSlop={10} onPress={() => setShown(!isShown)} style={styles.row}>
-        <Icon icon="terms" />
-        <Text style={[styles.wide, styles.toggle]}>{t(isShown ? 'shared.terms_visible' : 'shared.terms')}</Text>
-      </Touchable>
-    </>
-  );
-}
 
 function PackageBookButton({ option, packageData }: { option: ListedOption; packageData: Package }) {
   const { entry, percentOff } = option;
@@ -81,7 +63,7 @@ export const PackageTavoDealDetail = observer(function PackageTavoDealDetail({ a
         )}
       </View>
       <Text style={styles.bold}>{activity.deal_info}</Text>
-      {!!terms && <Terms html={terms} />}
+      {!!terms && <FoldedTerms html={terms} />}
       <View style={styles.options}>
         {listedOptions(activity).map((option) => (
           <PackageBookButton key={option.key} option={option} packageData={packageData} />
@@ -94,8 +76,8 @@ export const PackageTavoDealDetail = observer(function PackageTavoDealDetail({ a
 });
 
 const styles = StyleSheet.create({
-  block: { gap: 12, marginTop: MEDIA_HEIGHT, padding: 15, paddingTop: 24, backgroundColor: Colors.light },
-  ribbon: { position: 'absolute', top: -30, start: 0 },
+  block: { gap: 12, marginTop: MEDIA_HEIGHT, padding: 15, backgroundColor: Colors.light },
+  ribbon: { position: 'absolute', top: -Images.deal.h + 10, start: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   wide: { flex: 1 },
   name: { fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.dark },
@@ -103,7 +85,6 @@ const styles = StyleSheet.create({
   limited: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.orange },
   bold: { fontSize: Fonts.m, lineHeight: 22, fontWeight: 'bold', color: Colors.dark },
   small: { fontSize: Fonts.xs, color: Colors.royal },
-  toggle: { fontSize: Fonts.s, color: Colors.positivedarker },
   options: { borderTopWidth: 1, borderColor: Colors.stable },
   option: { gap: 6, paddingVertical: 12, borderBottomWidth: 1, borderColor: Colors.stable },
 });

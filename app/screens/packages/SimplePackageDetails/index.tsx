@@ -3,21 +3,18 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import {
-  AnimatedScroller,
-  BackButton,
   Colors,
   Details,
   Footer,
-  HeaderAnimation,
   Notes,
-  Page,
+  PicturePage,
   ShareButton,
   SingleLineButton,
-  SliderAnimation,
   StatusView,
   WhatsappIcon,
 } from '@/components';
 import { t } from '@/i18n';
+import { hasDealHeader } from '@/rules/activity/deal';
 import { footerActionOf, isOwnOrSupplied } from '@/rules/activity/details';
 import { leadingActivityId } from '@/rules/booking/packages';
 import { isCityIn } from '@/rules/cityGroups';
@@ -28,7 +25,7 @@ import { Actions, ActivityStore, DataStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 import type { Package } from '@/types/home';
 
-import { openPackageOrder, shareActivity, useCountedView, useScrollY } from '../shared/details';
+import { openPackageOrder, shareActivity, useCountedView } from '../shared/details';
 import { usePackageActivity } from '../shared/useLoaded';
 import { PackageTavoDealDetail } from './PackageTavoDealDetail';
 
@@ -49,7 +46,6 @@ function ActivityNotes({ activity }: { activity: Activity }) {
 
 const Shown = observer(function Shown({ packageData }: { packageData: Package }) {
   const nav = useNav();
-  const { scrollY, onScroll } = useScrollY();
   const scroller = useRef<ScrollView>(null);
   const reviewsTop = useRef(0);
   const id = leadingActivityId(packageData);
@@ -69,17 +65,6 @@ const Shown = observer(function Shown({ packageData }: { packageData: Package })
     else askToLogIn(nav);
   }
 
-  const header = (
-    <HeaderAnimation
-      scrollY={scrollY}
-      title={activity.name || ' '}
-      color={Colors.light}
-      statusbar="light"
-      left={<BackButton light />}
-      right={<ShareButton light onPress={share} />}
-      style={styles.bar}
-    />
-  );
   const footer = footerActionOf(activity) === 'book' && (
     <Footer>
       <SingleLineButton
@@ -91,31 +76,33 @@ const Shown = observer(function Shown({ packageData }: { packageData: Package })
   );
   const { tenant } = UserStore.account;
   return (
-    <Page header={header} footer={footer}>
-      <AnimatedScroller ref={scroller} onScroll={onScroll}>
-        <SliderAnimation activity={load.data} scrollY={scrollY} />
-        {isOwnOrSupplied(activity) && activity.deal_info ? (
-          <PackageTavoDealDetail activity={activity} packageData={packageData} />
-        ) : (
-          <Details
-            description
-            activity={activity}
-            ages={DataStore.formatAges(activity.ages)}
-            onPressRating={addReview}
-            onPressView={() => scroller.current?.scrollTo({ y: reviewsTop.current })}
-            onPressAddToCalendar={() => void Actions.addToCalendar(activity, DataStore.searchParams)}
-            onPressShare={() => shareActivity(nav, activity)}
-          />
-        )}
-        <View
-          style={styles.notes}
-          onLayout={({ nativeEvent }) => (reviewsTop.current = nativeEvent.layout.y + REVIEWS_BELOW_NOTES)}
-        >
-          {load.data ? <ActivityNotes activity={load.data} /> : <StatusView load={load} />}
-        </View>
-      </AnimatedScroller>
-      {isCityIn('chatOnPackages', tenant.id) && <WhatsappIcon tenant={tenant} />}
-    </Page>
+    <PicturePage
+      record={activity}
+      scroller={scroller}
+      right={<ShareButton light onPress={share} />}
+      footer={footer}
+      floating={isCityIn('chatOnPackages', tenant.id) && <WhatsappIcon tenant={tenant} />}
+    >
+      {hasDealHeader(activity) ? (
+        <PackageTavoDealDetail activity={activity} packageData={packageData} />
+      ) : (
+        <Details
+          description
+          activity={activity}
+          ages={DataStore.formatAges(activity.ages)}
+          onPressRating={addReview}
+          onPressView={() => scroller.current?.scrollTo({ y: reviewsTop.current })}
+          onPressAddToCalendar={() => void Actions.addToCalendar(activity, DataStore.searchParams)}
+          onPressShare={() => shareActivity(nav, activity)}
+        />
+      )}
+      <View
+        style={styles.notes}
+        onLayout={({ nativeEvent }) => (reviewsTop.current = nativeEvent.layout.y + REVIEWS_BELOW_NOTES)}
+      >
+        {load.data ? <ActivityNotes activity={load.data} /> : <StatusView load={load} />}
+      </View>
+    </PicturePage>
   );
 });
 
@@ -125,7 +112,6 @@ export default function SimplePackageDetails({ route }: ScreenProps<'SimplePacka
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0 },
   book: { backgroundColor: Colors.orange },
   // The chat button floats over the end.
   notes: { flexGrow: 1, paddingBottom: 80, backgroundColor: Colors.light },

@@ -1,5 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
-import { Animated } from 'react-native';
+import { useEffect } from 'react';
 
 import { mayBook } from '@/components';
 import { askToLogIn } from '@/services/destinations';
@@ -9,15 +8,6 @@ import type { Activity } from '@/types/activity';
 import type { Package } from '@/types/home';
 
 // What the two pages of a package of one activity have in common.
-
-export function useScrollY() {
-  const [scrollY] = useState(() => new Animated.Value(0));
-  const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: true }),
-    [scrollY],
-  );
-  return { scrollY, onScroll };
-}
 
 export function useCountedView(activityId?: number | null): void {
   useEffect(() => {

@@ -1,13 +1,21 @@
 import { useMemo, useState, type PropsWithChildren, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, type ScrollView } from 'react-native';
 
-import { AnimatedScroller, BackButton, Colors, HeaderAnimation, Page, SliderAnimation } from '@/components';
+import { Colors } from '@/theme';
 import type { Activity, Company } from '@/types/activity';
+
+import { BackButton } from '../buttons/iconButtons';
+import { Page } from '../frames/Page';
+import { AnimatedScroller } from '../kit/Scroller';
+import { HeaderAnimation } from './HeaderAnimation';
+import { SliderAnimation } from './SliderAnimation';
 
 type Props = PropsWithChildren<{
   /** Gives the pictures and the title. */
   record: Activity | Company;
-  scroller: Ref<ScrollView>;
+  /** In place of the record's pictures. */
+  pictures?: (scrollY: Animated.Value) => ReactNode;
+  scroller?: Ref<ScrollView>;
   right?: ReactNode;
   footer?: ReactNode;
   /** Lies over the page and doesn't scroll. */
@@ -15,7 +23,7 @@ type Props = PropsWithChildren<{
 }>;
 
 /** One long page under its pictures and a fading bar. Its first child leaves room for the pictures. */
-export function PicturePage({ record, scroller, right, footer, floating, children }: Props) {
+export function PicturePage({ record, pictures, scroller, right, footer, floating, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const onScroll = useMemo(
     () => Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: true }),
@@ -35,7 +43,7 @@ export function PicturePage({ record, scroller, right, footer, floating, childre
   return (
     <Page header={header} footer={footer}>
       <AnimatedScroller ref={scroller} onScroll={onScroll}>
-        <SliderAnimation activity={record} scrollY={scrollY} />
+        {pictures?.(scrollY) ?? <SliderAnimation activity={record} scrollY={scrollY} />}
         {children}
       </AnimatedScroller>
       {floating}
