@@ -209,7 +209,6 @@ test('a guest pays with one press, gives an address, and goes on to an account',
 
 test('Mokafaa points stand while the address form is left, and go back with the ticket screen', async ({
   phone,
-  page,
   backend,
 }) => {
   changeActivity(backend, 601, { ask_for_delivery_details: true });
