@@ -29,7 +29,13 @@ export default function MembershipGold() {
   const [selected, setSelected] = useState(0);
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: true });
   const header = (
-    <HeaderAnimation title="Tavo Membership" color={Colors.light} statusbar="light" left={<BackButton light />} />
+    <HeaderAnimation
+      title="Tavo Membership"
+      color={Colors.light}
+      statusbar="light"
+      left={<BackButton light />}
+      style={styles.bar}
+    />
   );
   return (
     <Page header={header}>
@@ -64,6 +70,7 @@ export default function MembershipGold() {
 }
 
 const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 0 },
   panel: {
     flexGrow: 1,
     gap: 6,

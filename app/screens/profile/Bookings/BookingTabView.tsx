@@ -1,27 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import {
-  CellHeader,
-  Icon,
-  Images,
-  Intro,
-  List,
-  ModalContent,
-  Overlay,
-  ReservationCard,
-  StatusView,
-  Touchable,
-  useIsInFront,
-} from '@/components';
+import { CellHeader, Icon, Images, Intro, List, ReservationCard, StatusView, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { answerToTap, isTable, ticketBookings } from '@/rules/booking/kept';
 import { tell } from '@/services/tell';
 import type { Reservation } from '@/types/reservation';
 
 import type { KeptBookings } from '../shared/useBookings';
-import { TableActions } from './TableActions';
-import { TicketView } from './TicketView';
 
 const TABS = {
   purchase: { own: ticketBookings, past: 'tickets.past_bookings', none: 'bookings.nopurchases' },
@@ -32,21 +17,17 @@ const TABS = {
   },
 } as const;
 
-export function BookingTabView({ type, bookings }: { type: keyof typeof TABS; bookings: KeptBookings }) {
+type Props = { type: keyof typeof TABS; bookings: KeptBookings; onOpen: (reservation: Reservation) => void };
+
+export function BookingTabView({ type, bookings, onOpen }: Props) {
   const { load, refreshing, firstVisit } = bookings;
   const tab = TABS[type];
   const upcoming = tab.own(bookings.upcoming);
   const rows = [...upcoming, ...tab.own(bookings.past)];
 
-  const [tapped, setTapped] = useState<Reservation>();
-  // What is open follows every reload, so that a redeemed ticket shows its stamp at once.
-  const selected = rows.find(({ id }) => id === tapped?.id) ?? tapped;
-  const close = () => setTapped(undefined);
-  const isInFront = useIsInFront();
-
   function open(reservation: Reservation) {
     const answer = answerToTap(reservation);
-    if (answer === 'tickets' || answer === 'actions') setTapped(reservation);
+    if (answer === 'tickets' || answer === 'actions') onOpen(reservation);
     else tell(t(`bookings.${answer}`), t(`bookings.${answer}_message`));
   }
 
@@ -63,29 +44,19 @@ export function BookingTabView({ type, bookings }: { type: keyof typeof TABS; bo
     );
 
   return (
-    <>
-      <List
-        data={rows}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item, index }) => row(item, index)}
-        refreshing={refreshing && !firstVisit}
-        onRefresh={load.reload}
-        ListEmptyComponent={
-          <StatusView load={firstVisit ? load : undefined}>
-            <Icon icon={Images.tavo} style={styles.wordmark} />
-            <Intro title={t(tab.none)} subtitle={t(`${tab.none}text`)} />
-          </StatusView>
-        }
-      />
-      {selected && isInFront && isTable(selected) && <TableActions reservation={selected} close={close} />}
-      {selected && !isTable(selected) && (
-        <Overlay visible={isInFront}>
-          <ModalContent title={t('bookings.your_tickets')} maximumZoomScale={3} close={close}>
-            <TicketView reservation={selected} refreshing={refreshing} refresh={load.reload} close={close} />
-          </ModalContent>
-        </Overlay>
-      )}
-    </>
+    <List
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => row(item, index)}
+      refreshing={refreshing && !firstVisit}
+      onRefresh={load.reload}
+      ListEmptyComponent={
+        <StatusView load={firstVisit ? load : undefined}>
+          <Icon icon={Images.tavo} style={styles.wordmark} />
+          <Intro title={t(tab.none)} subtitle={t(`${tab.none}text`)} />
+        </StatusView>
+      }
+    />
   );
 }
 

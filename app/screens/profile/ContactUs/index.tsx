@@ -17,7 +17,6 @@ import {
   type Picture,
 } from '@/components';
 import { t } from '@/i18n';
-import { direction } from '@/platform/direction';
 import { isCityIn } from '@/rules/cityGroups';
 import { chatLink } from '@/rules/links/whatsApp';
 import { callNumber } from '@/services/callNumber';
@@ -26,9 +25,6 @@ import { UserStore } from '@/stores';
 import { settings } from '@/theme/settings';
 
 import { ContactForm } from './ContactForm';
-
-// Without these marks, Arabic shows a number's groups of digits in reverse.
-const asDialled = (phone: string) => (direction.isRTL ? `\u2066${phone}\u2069` : phone);
 
 export default observer(function ContactUs() {
   const inEmirates = isCityIn('emiratesContactNumber', UserStore.account.tenant.id);
@@ -51,11 +47,11 @@ export default observer(function ContactUs() {
         <Detail icon={Icons.contactPhone} title={t('contactUs.phone')}>
           <Touchable hitSlop={10} onPress={() => void callNumber(settings.supportPhoneNumber)}>
             <Text style={[styles.value, styles.dialable]}>
-              {t('contactUs.phone1', { phone: asDialled(settings.contact.phone1) })}
+              {t('contactUs.phone1', { phone: settings.contact.phone1 })}
             </Text>
           </Touchable>
           <Text selectable style={styles.value}>
-            {t('contactUs.phone2', { phone: asDialled(settings.contact.phone2) })}
+            {t('contactUs.phone2', { phone: settings.contact.phone2 })}
           </Text>
         </Detail>
         <Detail icon={Icons.contactMail} title={t('contactUs.email')}>

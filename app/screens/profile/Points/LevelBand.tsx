@@ -59,7 +59,7 @@ function ProgressBar({ percent }: { percent: number }) {
 
 const styles = StyleSheet.create({
   band: { gap: 16, paddingVertical: 20, paddingHorizontal: 15, backgroundColor: Colors.positivedark },
-  stars: { ...StyleSheet.absoluteFill, width: undefined, height: undefined },
+  stars: { ...StyleSheet.absoluteFill, width: undefined, height: undefined, opacity: 0.5 },
   levels: { flexDirection: 'row', gap: 12 },
   level: { flex: 1, alignItems: 'flex-start', gap: 2 },
   next: { alignItems: 'flex-end' },
