@@ -122,7 +122,7 @@ const screens = extend(views, {
       message: "Import it from '@/components'; a missing name gets a line in app/components/index.ts.",
     },
     {
-      regex: '^(@|[./]+)/theme($|/(?!settings$|countries$))',
+      regex: '^(@|[./]+)/theme($|/(?!settings$|countries$|game$))',
       message: "Screens take the theme from '@/components', and the settings from '@/theme/settings'.",
     },
   ],

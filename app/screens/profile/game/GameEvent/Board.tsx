@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Colors, Glyph, Icon, Icons, Images, Page, Text, Touchable, useClearance } from '@/components';
+import { Colors, Constants, Glyph, Icon, Icons, Images, Page, Text, Touchable, useClearance } from '@/components';
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { milestonesOf, SLOT_HEIGHT } from '@/rules/game/milestones';
@@ -53,6 +53,7 @@ export const Board = observer(function Board({ progress, logoWord, onOpen, child
       <View style={styles.field}>
         <Image aria-hidden source={Images.gameBackground.src} resizeMode="cover" style={styles.background} />
         <Climb>
+          <Icon icon={Images.gameTreasure} style={styles.treasure} />
           <ProgressBar progress={progress} progressbarHeight={milestonesOf(event).length * SLOT_HEIGHT} />
           {!UserStore.loadingGamePofile && <View style={styles.column}>{children}</View>}
         </Climb>
@@ -101,6 +102,13 @@ const styles = StyleSheet.create({
   field: { flex: 1, overflow: 'hidden' },
   // Larger than the field, which cuts off the picture's round corners.
   background: { position: 'absolute', top: '-2%', start: '-3%', width: '106%', height: '104%' },
+  treasure: {
+    position: 'absolute',
+    bottom: 18,
+    end: '5%',
+    width: 0.34 * Constants.width,
+    height: 0.27 * Constants.width,
+  },
   column: { position: 'absolute', bottom: 64, width: '100%', alignItems: 'center' },
   corner: { position: 'absolute', top: 27, end: '2%', alignItems: 'center' },
   ranking: { minWidth: 76, alignItems: 'center', padding: 7, borderRadius: 18, backgroundColor: Colors.gameMainBorder },

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { Colors, Icon, Icons, Images, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
@@ -11,7 +11,7 @@ import { Anchor } from '../tutorial/Tutorial';
 
 type GiftProps = { entry: Milestone; onPress?: () => void; coinsStep?: number; prizeStep?: number };
 
-/** A gift between its two plates: the coins that open it, and what is inside. */
+/** A gift with the coins that open it and what is inside. The end side stays free for the leaderboard's button. */
 export function Gift({ entry, onPress, coinsStep, prizeStep }: GiftProps) {
   const { isUnlocked, isRedeemed, coins, lines } = giftOf(entry);
   const scale = useEntrance(450);
@@ -28,20 +28,18 @@ export function Gift({ entry, onPress, coinsStep, prizeStep }: GiftProps) {
         <Icon icon={isUnlocked ? Images.gameUnlockedGift : Images.gameLockedGift} />
         {isRedeemed && <Icon icon={Icons.redeemed} style={styles.stamp} />}
       </Animated.View>
-      <View style={styles.plates}>
-        <Anchor step={coinsStep} style={[plate, look.row]}>
-          <Icon icon={Images.ganeCoin} size={18} />
-          <Text style={[look.poster, styles.coins]}>{coins}</Text>
-        </Anchor>
-        <Anchor step={prizeStep} style={[plate, !lines[0] && styles.empty]}>
-          <Text numberOfLines={1} style={[look.bold, styles.kind]}>
-            {lines[0]}
-          </Text>
-          <Text numberOfLines={1} style={[look.poster, styles.worth]}>
-            {lines[1]}
-          </Text>
-        </Anchor>
-      </View>
+      <Anchor step={coinsStep} style={[plate, look.row, styles.price]}>
+        <Icon icon={Images.ganeCoin} size={18} />
+        <Text style={[look.poster, styles.coins]}>{coins}</Text>
+      </Anchor>
+      <Anchor step={prizeStep} style={[plate, styles.prize, !lines[0] && styles.empty]}>
+        <Text numberOfLines={1} style={[look.bold, styles.kind]}>
+          {lines[0]}
+        </Text>
+        <Text numberOfLines={1} style={[look.poster, styles.worth]}>
+          {lines[1]}
+        </Text>
+      </Anchor>
     </Touchable>
   );
 }
@@ -63,16 +61,8 @@ const styles = StyleSheet.create({
   gift: { width: 296, height: GIFT_HEIGHT, marginBottom: GIFT_GAP, alignItems: 'center' },
   picture: { position: 'absolute' },
   stamp: { position: 'absolute', top: -10, end: 36, width: 100, height: 80 },
-  plates: {
-    width: '100%',
-    height: '100%',
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-  },
   plate: {
-    width: 84,
-    minHeight: 48,
+    position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,
@@ -80,9 +70,11 @@ const styles = StyleSheet.create({
     borderColor: Colors.gameSand,
     backgroundColor: Colors.light,
   },
+  price: { bottom: -14, minWidth: 76, height: 32, paddingHorizontal: 8 },
+  prize: { start: 0, bottom: 22, width: 88, height: 56, transform: [{ rotate: '-4deg' }] },
   won: { borderColor: Colors.gameOrange, backgroundColor: Colors.gameYellowBorder },
   empty: { opacity: 0 },
   coins: { color: Colors.gameMainBorder },
   kind: { fontSize: 13, lineHeight: 18, color: Colors.gameMainBorder },
-  worth: { lineHeight: 22, color: Colors.assertive },
+  worth: { fontSize: 20, lineHeight: 26, color: Colors.assertive },
 });

@@ -36,9 +36,17 @@ export function Panel({ title, emblem, banner = Images.RankingHeader, height = 4
 
 const styles = StyleSheet.create({
   panel: { flexShrink: 1, marginHorizontal: '7%' },
-  header: { zIndex: 1, alignSelf: 'center', width: 236, height: 85, alignItems: 'center', justifyContent: 'center' },
+  header: {
+    zIndex: 1,
+    alignSelf: 'center',
+    width: 236,
+    height: 85,
+    paddingBottom: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   banner: { position: 'absolute', width: 236, height: 85 },
-  emblem: { position: 'absolute', top: -36, width: 65, height: 61 },
+  emblem: { position: 'absolute', top: -33, width: 65, height: 61 },
   box: {
     flexShrink: 1,
     marginTop: -36,

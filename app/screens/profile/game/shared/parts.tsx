@@ -43,6 +43,13 @@ export function Climb({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   pill: { minHeight: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, borderRadius: 20 },
-  cross: { zIndex: 1, alignSelf: 'flex-end', padding: 5 },
+  cross: {
+    zIndex: 1,
+    alignSelf: 'flex-end',
+    marginBottom: 4,
+    padding: 4,
+    borderRadius: 17,
+    backgroundColor: Colors.gameMainBorder,
+  },
   climb: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
 });
