@@ -66,9 +66,14 @@ export const vendorsOf = (seeds: ActivitySeed[], view: View) =>
 function locationOf(seed: ActivitySeed, view: View): Company {
   const company = vendorOf(seed, view);
   const picture = pictureOf(view, seed.scene, seed.id);
+  const offered = offeredBy(view, locationIdOf(seed));
   return {
     ...company,
     ...whereaboutsOf(seed, view),
+    ...ratingOf(
+      view,
+      offered.map(({ id }) => id),
+    ),
     id: locationIdOf(seed),
     name: company.is_cluster ? seed.name[view.locale] : company.name,
     location_name: company.name,
@@ -78,7 +83,7 @@ function locationOf(seed: ActivitySeed, view: View): Company {
     attachment_large: picture,
     is_cluster: false,
     location_count: 1,
-    activities: summariesOf(offeredBy(view, locationIdOf(seed)), view),
+    activities: summariesOf(offered, view),
     company,
   };
 }
