@@ -7,7 +7,10 @@ const GROUPS = {
   emiratesContactNumber: EMIRATES,
   emiratesPhoneAtTamara: EMIRATES,
   newYearDecoration: EMIRATES,
+  blogOnHome: EMIRATES,
   walletInHeader: [1],
+  walletInGreeting: [1],
+  noForcedSignUp: [1],
   saudiContactNumber: SAUDI_CONTACT,
   anyContactNumber: [...EMIRATES, ...SAUDI_CONTACT],
   saudiPayments: [2, 3, 6, 12, 14, 15],
@@ -17,6 +20,7 @@ const GROUPS = {
   chatOnActivity: [1, 2, 3, 6, 7, 9, 12, 13],
   chatOnNewerTickets: [1, 2, 3, 6, 7, 9, 12, 13],
   chatOnOlderTickets: [1, 2, 3, 6, 9, 12],
+  chatOnOlderHome: [1, 2, 3, 6, 9, 12, 13],
   chatOnPackages: [1, 2, 3, 6, 9, 12, 13],
   aliasesOnTwoLines: [2, 3, 6, 12, 13],
 };

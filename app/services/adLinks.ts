@@ -1,4 +1,4 @@
-import { openActivity } from '@/services/destinations';
+import { openActivity, openCollection } from '@/services/destinations';
 import { open } from '@/services/navigation';
 import { adTarget, type AdTarget } from '@/rules/links/adTarget';
 
@@ -18,7 +18,7 @@ export function openAdTarget(target: AdTarget | null): void {
     case 'activity':
       return openActivity({ open }, { id: target.id });
     case 'bucket':
-      return open('ActivityFlow', { screen: 'Explore', params: { bucket: { id: target.id } } });
+      return openCollection({ open }, target.id);
     case 'category':
       return open('Search', { category_id: target.id });
     case 'package':

@@ -13,6 +13,11 @@ export function openActivity({ open }: Opener, activity: KnownActivity | KnownAc
   open('ActivityFlow', { screen: 'Activity', params });
 }
 
+export function openCollection({ open }: Opener, id: number | string): void {
+  // An open screen's earlier `id` would win.
+  open('ActivityFlow', { screen: 'Explore', params: { bucket: { id }, id: undefined } });
+}
+
 /** Shows the log-in pop-up. With `activity`, a log-in returns to it. */
 export function askToLogIn({ open }: Opener, params?: RouteParams['LoginModal']): void {
   open('LoginNavigator', { screen: 'LoginModal', ...(params && { params }) });

@@ -2,6 +2,7 @@
 export { Actions } from '@/services/actions';
 
 export { ActivityStore } from './activity';
+export { loadBucket, loadCollection } from './collections';
 export { ConfigStore } from './config';
 export { CountStore } from './counters/appOpening';
 export { openingCounterStore } from './counters/openingCounter';

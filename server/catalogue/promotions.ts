@@ -10,6 +10,7 @@ import { advertPictureOf } from './adverts';
 import { dateAt } from './calendar';
 import { gameEventOf, rewardVisit } from './game';
 import { activityById, summariesOf, summaryOf } from './summary';
+import { vendorsOf } from './vendors';
 import { activitiesIn, pictureOf, type View } from './view';
 
 /** What the home shows beside its rows. Everything that pops up is off until a test asks for it. */
@@ -67,9 +68,10 @@ const bloggerOf = (view: View) => ({
 
 export const collectionsOf = (view: View) =>
   collections
-    .map(({ name, description, scene, holds, byBlogger }, index) => {
+    .map(({ name, description, scene, holds, byBlogger, withVendors }, index) => {
       const { locale, cityId } = view;
       const author = bloggerOf(view);
+      const seeds = activitiesIn(view).filter(holds);
       return {
         id: cityId * IDS_PER_CITY + FIRST_COLLECTION + index,
         name: name[locale],
@@ -78,7 +80,8 @@ export const collectionsOf = (view: View) =>
         tenant: cityId,
         author: byBlogger ? author : null,
         blogger_name: byBlogger ? author.name : null,
-        activities: summariesOf(activitiesIn(view).filter(holds), view),
+        activities: summariesOf(seeds, view),
+        ...(withVendors && { companies: vendorsOf(seeds, view) }),
       } satisfies Collection;
     })
     .filter(({ activities }) => activities.length > 0);

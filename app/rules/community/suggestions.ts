@@ -29,3 +29,8 @@ export function claimFields({ name, email, phone }: Sender & { phone: string }, 
 export function photoFields({ name, email }: Sender, activityId: number): SuggestionFields {
   return { name, email, kind: 'user_photos', activity_id: activityId };
 }
+
+/** Words about the app travel as the proposal of an activity. */
+export function feedbackFields({ name, email }: Sender, cityId: number | null, description: string): SuggestionFields {
+  return { name, email, area_id: cityId, description, kind: 'add_activity', activity_name: 'Review from app' };
+}

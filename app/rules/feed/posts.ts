@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { DomUtils, parseDocument } from 'htmlparser2';
 
 const BARE_ELEMENT = /<(\w+)>(.*?)<\/\1>/;
@@ -8,8 +9,14 @@ export function summaryOf(description: string | null | undefined): string {
   return DomUtils.textContent(parseDocument(inner.replaceAll('<', '&lt;')));
 }
 
-type Pictured = { avatar_url?: string | null; links?: readonly { url: string }[] | null };
+export type Pictured = { avatar_url?: string | null; links?: readonly { url: string }[] | null };
 
 /** The picture of a collection or of a post, which names it in its second link. */
 export const coverOf = ({ avatar_url, links }: Pictured): string | undefined =>
   avatar_url || links?.[1]?.url || undefined;
+
+/** A post's day in the running language; nothing for a date that can't be read. */
+export function publishedOn(published: string | null | undefined): string {
+  const day = dayjs(published || null);
+  return day.isValid() ? day.format(day.locale() === 'ar' ? 'D MMMM YYYY' : 'MMMM D, YYYY') : '';
+}

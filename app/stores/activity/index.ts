@@ -80,8 +80,22 @@ async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {
   return agreed;
 }
 
+/** For a collection, which is on screen already: a city that stays unknown isn't offered. False after a "No". */
+async function offerCity(id: number | string | null | undefined, inFront: () => Promise<void>): Promise<boolean> {
+  const isHere = () => id == null || Number(id) === Number(user.account.tenant.id);
+  await when(() => user.initialized);
+  const city = isHere() ? undefined : await cityWithId(Number(id)).catch(() => undefined);
+  if (!city) return true;
+  await inFront();
+  if (isHere()) return true;
+  const agreed = await askToSwitch('', city, 'en');
+  if (agreed) switchTo(city);
+  return agreed;
+}
+
 export const ActivityStore = {
   enterFirstCity,
+  offerCity,
 
   /**
    * The whole record, once the account is in the activity's city; null when the family declines to go there.

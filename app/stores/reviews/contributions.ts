@@ -1,5 +1,12 @@
 import { t, type TextKey } from '@/i18n';
-import { claimFields, editFields, photoFields, type ActivityNotes, type Sender } from '@/rules/community/suggestions';
+import {
+  claimFields,
+  editFields,
+  feedbackFields,
+  photoFields,
+  type ActivityNotes,
+  type Sender,
+} from '@/rules/community/suggestions';
 import { serverText } from '@/rules/failure';
 import type { FormPhoto } from '@/rules/formParts';
 import { Segment } from '@/services/analytics';
@@ -59,6 +66,12 @@ export const Contributions = {
       thanks: ['add_or_edit.success_title', 'add_or_edit.success_message'],
       refused: suggestionRefused,
       taken: () => void Segment.track('activityAdded', { activityname: activity ? activity.name : notes.activityName }),
+    }),
+
+  reviewApp: (feedback: string) =>
+    hand(forms.suggestion(feedbackFields(user.account, user.account.tenant.id, feedback)), {
+      thanks: ['review.thanks', 'review.app_review_thanks'],
+      refused: suggestionRefused,
     }),
 
   claim: (activityId: number, owner: Sender & { phone: string }) =>

@@ -1,14 +1,16 @@
-import type { Sparse } from '../activity';
 import type { TakeOverAd } from '../feed';
 import type { Deal } from '../home';
+
+/** Of both ids, the plain one counts. */
+type CuratedId = { id?: number | string; bucket?: { id: number | string } };
 
 export type HomeRoutes = {
   Home: undefined;
   AppUpdate: undefined;
   Track: undefined;
-  Bucket: object | undefined;
-  Explore: { id?: number | string; bucket?: { id: number | string } };
+  Bucket: CuratedId;
+  Explore: CuratedId;
   DealModal: { deal: Deal };
   TakeOverAd: { data: TakeOverAd };
-  ReviewModal: object | undefined;
+  ReviewModal: { isAppReview?: boolean } | undefined;
 };

@@ -20,7 +20,9 @@ export const rows: Selection[] = [
   { name: text('Free to do', 'أنشطة مجانية'), holds: ({ price }) => price === 0 },
 ];
 
-export const collections: (Selection & { scene: Scene; description: Translated; byBlogger?: boolean })[] = [
+type CollectionSeed = Selection & { scene: Scene; description: Translated; byBlogger?: boolean; withVendors?: boolean };
+
+export const collections: CollectionSeed[] = [
   {
     name: text('Beat the heat', 'اهربوا من الحر'),
     description: text('Cool places for the hottest days.', 'أماكن باردة لأشد الأيام حرًا.'),
@@ -39,6 +41,7 @@ export const collections: (Selection & { scene: Scene; description: Translated; 
     description: text('Make the most of the cool months.', 'استمتعوا بالأشهر المعتدلة.'),
     scene: 'beach',
     holds: ({ scene }) => subCategories[scene].environment === 'outdoor',
+    withVendors: true,
   },
 ];
 

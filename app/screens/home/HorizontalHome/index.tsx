@@ -17,6 +17,7 @@ import { Segment } from '@/services/analytics';
 import { useNav } from '@/services/navigation';
 import { TavoHorizontalHomeStore } from '@/stores';
 
+import { BloggerSliderA } from '../shared/blog/teasers';
 import { HorizontalCategorySlider } from '../shared/categories';
 import { CONTACT_BUTTON_ROOM, ContactButton, openWallet, useCityLoad } from '../shared/feedParts';
 import { FeedPopUps } from '../shared/FeedPopUps';
@@ -47,6 +48,7 @@ const Feed = observer(function Feed() {
               <HorizontalBucketRow key={bucket.id} bucket={bucket} />
             ))}
           </View>
+          <BloggerSliderA />
         </>
       )}
     </Scroller>

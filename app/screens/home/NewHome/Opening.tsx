@@ -1,26 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { AdsBanner, Colors, Fonts, HorizontalList, Intro, SearchInput, Text } from '@/components';
+import { HorizontalList, SearchInput } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { Segment } from '@/services/analytics';
-import { DataStore, MainHomeStore, TavoSearchStoreNew, UserStore } from '@/stores';
+import { DataStore, TavoSearchStoreNew, UserStore } from '@/stores';
 import type { Category } from '@/types/activity';
 
-import { SeasonalBackdrop } from './SeasonalBackdrop';
-
-const Welcome = observer(function Welcome() {
-  const { name } = UserStore.account;
-  const adverts = DataStore.ad_banners.filter(({ kind }) => kind === 'header');
-  return (
-    <>
-      {adverts.length > 0 && <AdsBanner adsArray={adverts} />}
-      <SeasonalBackdrop />
-      {adverts.length === 0 && <Intro title={`${t('home.title')}${name ? ` ${name}` : ''}!`} style={styles.greeting} />}
-    </>
-  );
-});
+import { SeasonalBackdrop } from '../shared/main/SeasonalBackdrop';
+import { Packages } from '../shared/main/sections';
+import { Welcome } from '../shared/main/Welcome';
 
 const Search = observer(function Search() {
   const { open } = useNav();
@@ -66,31 +56,19 @@ const Categories = observer(function Categories() {
 });
 
 /** Everything that scrolls above the rows. */
-export const Opening = observer(function Opening() {
-  const notice = DataStore.notification_message;
+export function Opening() {
   return (
     <>
-      {!!notice && <Text style={styles.notice}>{notice}</Text>}
-      {MainHomeStore.referralAdverts.map((advert, index) => (
-        <AdsBanner key={index} type="referral" ad={advert} />
-      ))}
-      <Welcome />
+      <Welcome>
+        <SeasonalBackdrop />
+      </Welcome>
       <Search />
       <Categories />
+      <Packages />
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
-  notice: {
-    minHeight: 25,
-    paddingHorizontal: 15,
-    paddingVertical: 6,
-    fontSize: Fonts.xs,
-    color: Colors.light,
-    textAlign: 'center',
-    backgroundColor: Colors.positive,
-  },
-  greeting: { paddingTop: 32, paddingBottom: 8, paddingHorizontal: 15 },
   search: { paddingHorizontal: 15, paddingTop: 16, paddingBottom: 4 },
 });

@@ -1,56 +1,57 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 
-import { List, Page, StatusView, useClearance, VideoModal } from '@/components';
-import { ConfigStore, DataStore, MainHomeStore } from '@/stores';
+import { HeaderButton, Page, useClearance } from '@/components';
+import { selectionOf } from '@/rules/activity/cards';
+import { Segment } from '@/services/analytics';
+import { useNav } from '@/services/navigation';
+import { ConfigStore, DataStore, MainHomeStore, UserStore } from '@/stores';
+import type { Activity } from '@/types/activity';
 
-import { BucketRow } from './BucketRow';
+import { Rows } from '../shared/main/Rows';
+import { CollectionsAndBlog } from '../shared/main/sections';
+import { TopBar } from '../shared/main/TopBar';
 import { FloatingButtons } from './Floating';
 import { Opening } from './Opening';
 import { PopUps } from './PopUps';
-import { TopBar } from './TopBar';
 
 const CONTACT_BUTTON_ROOM = 64;
 
-const NoRows = observer(function NoRows() {
-  const status = DataStore.homeStatus;
-  return (
-    <StatusView load={{ loading: status === 'loading', failed: status === 'failed', reload: MainHomeStore.retry }} />
-  );
+const report = (activity: Activity) =>
+  void Segment.track('activitySelected', { ...selectionOf(activity), source: 'home' });
+
+const WalletButton = observer(function WalletButton() {
+  const { open } = useNav();
+  const { name, wallet } = UserStore.account;
+  if (!name) return null;
+
+  function openWallet() {
+    const { currency } = UserStore;
+    void Segment.track('walletSelected', { source: 'home', amount: DataStore.walletBalance, currency });
+    void Segment.track('AB_Wallet');
+    open('WalletScreen');
+  }
+
+  const balance = UserStore.priceText(wallet?.balance ?? 0, 'shortCodeFirst');
+  return <HeaderButton title={balance} testID="searchButton" onPress={openWallet} />;
 });
 
 export default observer(function NewHome() {
-  const [video, setVideo] = useState<string | null>(null);
   const clearance = useClearance();
   const bottom = Math.max(clearance, 20);
   const { loadsEnded } = ConfigStore;
   useEffect(() => MainHomeStore.arrive(), [loadsEnded]);
 
   return (
-    <Page header={<TopBar />}>
-      <View style={styles.body}>
-        <List
-          testID="home-list"
-          data={DataStore.buckets}
-          keyExtractor={({ id }, index) => `${index} ${id}`}
-          renderItem={({ item }) => <BucketRow bucket={item} onVideo={setVideo} />}
-          initialNumToRender={2}
-          maxToRenderPerBatch={2}
-          windowSize={5}
-          keyboardDismissMode="on-drag"
-          ListHeaderComponent={Opening}
-          ListEmptyComponent={NoRows}
-          contentContainerStyle={{ paddingBottom: CONTACT_BUTTON_ROOM + bottom - clearance }}
-        />
-      </View>
+    <Page header={<TopBar right={<WalletButton />} />}>
+      <Rows
+        opening={Opening}
+        closing={CollectionsAndBlog}
+        room={CONTACT_BUTTON_ROOM + bottom - clearance}
+        report={report}
+      />
       <FloatingButtons bottom={bottom} />
-      <VideoModal url={video} onClose={() => setVideo(null)} />
       <PopUps />
     </Page>
   );
-});
-
-const styles = StyleSheet.create({
-  body: { flex: 1, overflow: 'hidden' },
 });

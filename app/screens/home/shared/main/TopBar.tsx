@@ -1,29 +1,20 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts, Header, HeaderButton, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { Segment } from '@/services/analytics';
 import { DataStore, UserStore } from '@/stores';
 
-/** The logo between the city and the wallet, and under them the invitation to a guest. */
-export const TopBar = observer(function TopBar() {
+/** The logo between the city and the home's own button, and under them the invitation to a guest. */
+export const TopBar = observer(function TopBar({ right }: { right: ReactNode }) {
   const { open } = useNav();
-  const { currency } = UserStore;
-  const { tenant, name, wallet, is_guest } = UserStore.account;
-
-  function openWallet() {
-    void Segment.track('walletSelected', { source: 'home', amount: DataStore.walletBalance, currency });
-    void Segment.track('AB_Wallet');
-    open('WalletScreen');
-  }
-
+  const { tenant, is_guest } = UserStore.account;
   const city =
     tenant.country_code && DataStore.tenants.length > 0
       ? { title: tenant.name, flag: tenant.country_code }
       : { title: t('alert.pick_city'), icon: 'marker_dark' };
-  const balance = UserStore.priceText(wallet?.balance ?? 0, 'shortCodeFirst');
   return (
     <>
       <Header
@@ -36,7 +27,7 @@ export const TopBar = observer(function TopBar() {
             onPress={() => open('ModalNavigator', { screen: 'CitySettings' })}
           />
         }
-        right={!!name && <HeaderButton title={balance} testID="searchButton" onPress={openWallet} />}
+        right={right}
       />
       {is_guest && UserStore.isLoggedIn && (
         <Touchable onPress={() => open('ActivityFlow', { screen: 'GuestRegisteration' })} style={styles.guestBar}>

@@ -5,18 +5,21 @@ import { BookCard, Colors, Constants, Fonts, Icon, Text, Touchable } from '@/com
 import { t } from '@/i18n';
 import { openActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
-import { isInAbuDhabi, ratingOf, selectionOf } from '@/rules/activity/cards';
+import { isInAbuDhabi, ratingOf } from '@/rules/activity/cards';
 import type { Tile } from '@/rules/home/tiles';
-import { Segment } from '@/services/analytics';
 import type { Activity, Company } from '@/types/activity';
 
-type Video = { onVideo: (url: string) => void };
+export type TileHandlers = {
+  onVideo: (url: string) => void;
+  /** Sends the home's events for a tapped activity. */
+  report: (activity: Activity) => void;
+};
 
-function ActivityTile({ activity, onVideo }: Video & { activity: Activity }) {
+function ActivityTile({ activity, onVideo, report }: TileHandlers & { activity: Activity }) {
   const nav = useNav();
 
   function select() {
-    void Segment.track('activitySelected', { ...selectionOf(activity), source: 'home' });
+    report(activity);
     openActivity(nav, activity);
   }
 
@@ -62,11 +65,11 @@ function AddTile({ what }: { what: 'idea' | 'activity' }) {
   );
 }
 
-export const RowTile = memo(function RowTile({ tile, onVideo }: Video & { tile: Tile }) {
+export const RowTile = memo(function RowTile({ tile, ...handlers }: TileHandlers & { tile: Tile }) {
   if (tile.kind === 'add') return <AddTile what={tile.what} />;
   if (tile.kind === 'vendor') return <VendorTile vendor={tile.vendor} />;
   if (tile.entry.isBanner) return <BookCard activity={tile.entry} />;
-  return <ActivityTile activity={tile.entry} onVideo={onVideo} />;
+  return <ActivityTile activity={tile.entry} {...handlers} />;
 });
 
 const styles = StyleSheet.create({
