@@ -11,7 +11,8 @@ type UserBody = { user: AccountEssentials };
 type Degrees = number | null | undefined;
 
 export function getHomeData(user: AccountEssentials, retry: Retry, values: HomeDataQuery) {
-  const options = { parseResult: true, cancelable: true, retry } as const;
+  // Not cancelable: the reply that a newer request would abandon may be the one with the day's claim.
+  const options = { parseResult: true, retry } as const;
   return callApi<HomeDataReply>({ user }, withQuery('/home_data', values), 'post', options);
 }
 

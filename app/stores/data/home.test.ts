@@ -67,17 +67,16 @@ test('a leaner reply keeps only collections and packages; a failure empties the 
   expect(asked('alert')).toEqual([]);
 });
 
-test('a load that a newer one cancels does not empty the home', async () => {
+test('a failed load that a newer one has superseded does not empty the home', async () => {
   await load({ buckets: [{ id: 1 }] });
   const late = gate();
-  backend.script(HOME, { delay: late.closed, times: 2 });
+  backend.script(HOME, { delay: late.closed, status: 500 });
   const first = DataStore.getHomeData();
   await until(() => backend.requests(HOME).length === 2);
-  const second = DataStore.getHomeData();
-  await first;
-  expect(DataStore.buckets).toHaveLength(1);
+  await load({ buckets: [{ id: 2 }] });
   late.open();
-  await second;
+  await first;
+  expect(DataStore.buckets).toMatchObject([{ id: 2 }]);
 });
 
 test("a city chosen during the load gets its own home, never the old city's", async () => {

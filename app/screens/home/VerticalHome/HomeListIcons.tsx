@@ -27,7 +27,7 @@ export const HomeListIcons = observer(function HomeListIcons() {
             onPress={() => choose(list)}
             style={styles.slot}
           >
-            {icon && <Icon icon={icon} style={styles.icon} />}
+            {icon && <Icon icon={icon} size={48} />}
           </Touchable>
         );
       })}
@@ -37,6 +37,11 @@ export const HomeListIcons = observer(function HomeListIcons() {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, marginTop: 6 },
-  slot: { width: 70, height: 60, marginHorizontal: 0.01 * Constants.width },
-  icon: { width: '100%', height: '100%' },
+  slot: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 70,
+    height: 60,
+    marginHorizontal: 0.01 * Constants.width,
+  },
 });

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   besideRank: { marginHorizontal: 40 },
-  rank: { position: 'absolute', bottom: -30, end: -4 },
+  rank: { position: 'absolute', bottom: -42, end: -4 },
   figure: {
     paddingHorizontal: 3,
     fontFamily: FontFamily.galindo,

@@ -48,7 +48,7 @@ function Form({ known, doubts, onClose }: Props & { known: Contact }) {
         {t('dataCorrection.title')}
       </Text>
       <Text style={styles.description}>{t('dataCorrection.desc')}</Text>
-      {doubts.phone && (
+      {!!doubts.phone && (
         <View>
           <Label text={t('dataCorrection.newPhone')} color="dark" />
           <PhoneInputField
@@ -60,7 +60,7 @@ function Form({ known, doubts, onClose }: Props & { known: Contact }) {
           />
         </View>
       )}
-      {doubts.email && (
+      {!!doubts.email && (
         <View>
           <Label text={t('dataCorrection.email')} color="dark" />
           <View style={[field.box, field.row]}>

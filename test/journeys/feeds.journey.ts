@@ -1,0 +1,118 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test, type Phone } from '@test/journey';
+
+import { chooseCity } from '../support/steps/account';
+
+const VERTICAL = '/api/v3/tavo_home';
+const HORIZONTAL = '/api/v4/tavo_home';
+
+const eventsOf = async (phone: Phone, name: string) =>
+  (await phone.asked('analytics')).filter((entry) => entry.name === name);
+
+async function scrollTo(page: Page, target: Locator) {
+  await expect(async () => {
+    if ((await target.count()) === 0) await page.getByTestId('feed-list').evaluate((list) => list.scrollBy(0, 400));
+    await target.scrollIntoViewIfNeeded({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+}
+
+/** The account's refresh reloads a feed. */
+async function settled(page: Page) {
+  await page.waitForFunction(() => window.app.stores.UserStore.initialized);
+  await expect(page.getByTestId('feed-card').first()).toBeVisible();
+}
+
+test('a family reads the vertical feed, changes its list, and moves to Riyadh', async ({ phone, page, backend }) => {
+  backend.world.config.home_screen = 2;
+  await phone.start({ member: true });
+  await settled(page);
+  await expect(page.getByTestId('feed-card').first()).toContainText('5 AED Cashback80 AED60 AED');
+  await expect(page.getByTestId('feed-card').first().getByText('80 AED')).toHaveCSS(
+    'text-decoration-line',
+    'line-through',
+  );
+  await phone.shot('vertical');
+
+  await scrollTo(page, phone.text('220.95AED'));
+  await expect(page.getByTestId('feed-adverts')).toHaveCSS('height', '0px');
+  await phone.text('220.95AED').click();
+  await expect.poll(phone.route).toBe('Package');
+  await expect.poll(() => backend.requests(/packages\/801/)).not.toEqual([]);
+  await phone.pressBack();
+
+  const recover = backend.script(VERTICAL, { status: 500, times: Infinity });
+  await phone.tab('The best deals').click();
+  await expect(page.getByTestId('feed-card')).toHaveCount(0);
+  await expect(phone.button('Retry')).toBeVisible();
+  await phone.shot('vertical-failed');
+  recover();
+  await phone.button('Retry').click();
+  await expect(page.getByTestId('feed-card').first()).toBeVisible();
+  await expect(phone.text('The best deals')).toBeVisible();
+
+  await phone.button(/Dubai$/).click();
+  await chooseCity(phone, /Riyadh/);
+  await expect(phone.text('Our picks for you')).toBeVisible();
+  await expect(page.getByTestId('feed-card').first()).toContainText('SAR');
+  const inRiyadh = backend.requests(VERTICAL).find(({ query }) => query.tenant_id !== '1');
+  expect(inRiyadh?.query).toMatchObject({ home_bucket_id: '1', page: '1' });
+});
+
+test('a video plays to its end, and none goes on behind another screen', async ({ phone, page, backend }) => {
+  backend.world.config.home_screen = 3;
+  await phone.start();
+  const videos = page.getByTestId('feed-video');
+  await expect(videos.locator('iframe')).toHaveAttribute('src', /embed\/family-day\?mute=1$/);
+
+  await phone.button('Play').click();
+  await expect(videos.getByRole('button', { name: 'Buy Now' })).toBeVisible({ timeout: 20_000 });
+  await phone.shot('video-ended');
+  await phone.button('Play').click();
+  await expect(phone.button('Pause')).toBeVisible();
+
+  await phone.button('Visit').click();
+  await expect.poll(phone.route).toBe('WebBrowseGeneral');
+  await expect(videos.locator('iframe')).toHaveCount(0);
+  await expect(videos.locator('video')).toHaveJSProperty('paused', true);
+});
+
+for (const locale of ['en', 'ar'] as const) {
+  test(`a row of the horizontal feed grows at its far end (${locale})`, async ({ phone, page, backend }) => {
+    backend.world.config.home_screen = 3;
+    await phone.start({ locale });
+    const cards = page.getByTestId('feed-row').first().getByTestId('feed-card');
+    await expect(cards).toHaveCount(4);
+    await phone.shot(`horizontal-${locale}`);
+    await cards.last().scrollIntoViewIfNeeded();
+    await expect(cards).toHaveCount(8);
+    await expect(async () => {
+      await cards.last().scrollIntoViewIfNeeded();
+      expect(await eventsOf(phone, 'EndBucketScrollReached')).toContainEqual(
+        expect.objectContaining({ properties: expect.objectContaining({ bucketID: 1001 }) }),
+      );
+    }).toPass();
+    expect(backend.requests('/bucket_items').filter(({ query }) => query.bucket_id === '1001')).toHaveLength(1);
+  });
+}
+
+test('after a Retry the horizontal feed leads from a tab and a category to their results', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  backend.world.config.home_screen = 3;
+  const recover = backend.script(HORIZONTAL, { body: '<html>Back soon</html>', times: Infinity });
+  await phone.start();
+  await expect(phone.button('Retry')).toBeVisible();
+  recover();
+  await phone.button('Retry').click();
+
+  await page.getByTestId('feed-list').getByRole('tab').nth(1).click();
+  const category = await page.evaluate(
+    () => window.app.stores.TavoHorizontalHomeStore.parentCategories?.[1]?.categories?.[0],
+  );
+  await phone.button(category?.name ?? '').click();
+  await expect.poll(phone.route).toBe('Search');
+  await expect.poll(() => backend.requests(/search/).at(-1)?.body).toMatchObject({ category_ids: [category?.id] });
+});
