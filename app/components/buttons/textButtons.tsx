@@ -108,7 +108,7 @@ export function Button(props: ChipProps) {
           </Text>
         )}
       </View>
-      {picture && <Icon icon={picture} />}
+      {picture && <Icon icon={picture} tint={Colors.light} />}
     </Touchable>
   );
 }

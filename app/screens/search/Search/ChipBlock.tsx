@@ -1,14 +1,15 @@
-import { memo, useEffect, useMemo, useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components';
 import type { Scope } from '@/rules/search/classicScreen';
 
 import { CategoryChips, DayChips, FilterChips, PlaceChips, SubCategoryChips, Summary } from './chips';
+import { FOLDS_AT, type Scrolling } from './scrolling';
 
 const ROW_HEIGHT = 54;
 const SUMMARY_HEIGHT = 42;
-const SUMMARY_FROM = 120;
 
 export const blockHeight = ({ isCompact }: Scope) => ROW_HEIGHT * (isCompact ? 2 : 4);
 
@@ -25,21 +26,17 @@ function collapseOf(scrollY: Animated.Value, height: number) {
     categories: fade(70, 120),
     places: fade(20, 70),
     filters: fade(0, 20),
-    summary: { opacity: between([SUMMARY_FROM, 170], [0, 1]) },
+    summary: { opacity: between([FOLDS_AT, 170], [0, 1]) },
   };
 }
 
-type Props = { scrollY: Animated.Value; scope: Scope; categoryId?: number | string };
+type Props = { scrolling: Scrolling; scope: Scope; categoryId?: number | string };
 
 /** Lies over the top of the results, and folds into one row as they scroll. */
-export const ChipBlock = memo(function ChipBlock({ scrollY, scope, categoryId }: Props) {
+export const ChipBlock = observer(function ChipBlock({ scrolling: { scrollY, chips }, scope, categoryId }: Props) {
   const height = blockHeight(scope);
   const look = useMemo(() => collapseOf(scrollY, height), [scrollY, height]);
-  const [isFolded, setFolded] = useState(false);
-  useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => setFolded(value > SUMMARY_FROM));
-    return () => scrollY.removeListener(listener);
-  }, [scrollY]);
+  const { isFolded } = chips;
 
   return (
     <Animated.View style={[styles.frame, { height }, look.frame]}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackButton, BlankHeader, Colors, Fonts, Icon, IconInput, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
+import { direction } from '@/platform/direction';
 import type { Scope } from '@/rules/search/classicScreen';
 import { Segment } from '@/services/analytics';
 import { useNav } from '@/services/navigation';
@@ -10,12 +11,17 @@ import { DataStore } from '@/stores';
 
 import { openMap } from '../shared/openMap';
 
+/** An empty field reads from the left, which would put a hint's signs and Latin names before its Arabic words. */
+const inReadingOrder = (hint: string) => (direction.isRTL ? `\u202b${hint}\u202c` : hint);
+
 type Props = { scope: Scope; autoFocus: boolean; onFocus: () => void; onLeave: () => void };
 
 export const SearchBar = observer(function SearchBar({ scope, autoFocus, onFocus, onLeave }: Props) {
   const nav = useNav();
   const { searchParams } = DataStore;
   const isScoped = scope.categories.length > 0;
+
+  const hint = isScoped ? `${t('search.search_in')} "${scope.names}"` : `${t('favorites.explore')}...`;
 
   function submit() {
     void Segment.track('freeSearchPerformed', { freeSearchTerm: searchParams.q ?? '' });
@@ -36,7 +42,8 @@ export const SearchBar = observer(function SearchBar({ scope, autoFocus, onFocus
         <IconInput
           type="search"
           value={searchParams.q ?? ''}
-          placeholder={isScoped ? `${t('search.search_in')} "${scope.names}"` : `${t('favorites.explore')}...`}
+          aria-label={hint}
+          placeholder={inReadingOrder(hint)}
           autoFocus={autoFocus}
           autoCorrect={false}
           onChangeText={(q) => searchParams.set({ q })}

@@ -34,7 +34,7 @@ export default function Search({ route }: ScreenProps<'Search'>) {
     <Page header={header}>
       <View style={styles.body}>
         <Results top={top} scrolling={scrolling} isTyping={isTyping} />
-        <ChipBlock scrollY={scrolling.scrollY} scope={scope} categoryId={params.category_id} />
+        <ChipBlock scrolling={scrolling} scope={scope} categoryId={params.category_id} />
       </View>
     </Page>
   );

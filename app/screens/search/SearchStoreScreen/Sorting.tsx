@@ -86,10 +86,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     height: 50,
+    paddingHorizontal: 10,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.stabledark,
   },
-  cell: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  cell: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   text: { flexShrink: 1, fontSize: Fonts.s, color: Colors.dark },
   bold: { fontWeight: 'bold' },
   panel: { flexDirection: 'row', gap: 8, paddingTop: 8, paddingHorizontal: 15 },
