@@ -71,8 +71,7 @@ test('a guest follows a link, buys two packages and finds them among the tickets
 
 test("a member opens the home's package, and pays its options in the checkout", async ({ phone, page, backend }) => {
   await phone.start({ member: true });
-  const data = await (await page.request.get(`${backend.url}/api/v1/packages/803`)).json();
-  await phone.open('ActivityFlow', { screen: 'SimplePackageDetails', params: { package: { data } } });
+  await phone.button(/^Pick your own day/).click();
   await expect(phone.text('Family pass')).toBeVisible();
   await phone.shot('package-deal');
   await phone.button(/^Buy/).last().click();
@@ -93,6 +92,8 @@ test("a member opens the home's package, and pays its options in the checkout", 
 test('a member books a bundle step by step, and pays once', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
   await openLink(page, 801);
+  await expect(phone.button('Buy Now')).toBeEnabled();
+  await expect(phone.button('Add to favorites')).toHaveCount(0);
   await buyNow(phone);
   await expect(phone.text('Huda’s Family Diary')).toBeVisible();
   await phone.shot('bundle');

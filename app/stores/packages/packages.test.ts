@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { when } from 'mobx';
 
 import { chooseDay, optionOf, supplierSlot } from '@test/cart';
 import { alerts, answer, debits, payBySavedCard, PHONE, points, pressOnPage } from '@test/checkout';
@@ -221,7 +222,8 @@ describe('a bundle', () => {
     await steps.previous();
     take(steps.order, 'Day pass', 2);
     expect([steps.order.getTotal(), safari.getTotal()]).toEqual([135, 466]);
-    await Promise.all([steps.forward(), steps.forward()]);
+    // The second half of a double tap comes when the next step shows already, and that one is complete too.
+    await Promise.all([steps.forward(), when(() => steps.index === 1).then(steps.forward)]);
     expect([steps.index, opened()]).toEqual([1, []]);
     await steps.forward();
 
