@@ -71,7 +71,8 @@ test('a video plays to its end, and none goes on behind another screen', async (
   await phone.button('Play').click();
   await expect(phone.button('Pause')).toBeVisible();
 
-  await phone.button('Visit').click();
+  // By key, since the row may be moving to its next page.
+  await phone.button('Visit').press('Enter');
   await expect.poll(phone.route).toBe('WebBrowseGeneral');
   await expect(videos.locator('iframe')).toHaveCount(0);
   await expect(videos.locator('video')).toHaveJSProperty('paused', true);
