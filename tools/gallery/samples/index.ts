@@ -2,11 +2,13 @@ import type { Samples } from '../sample';
 import { account } from './account';
 import { buttons } from './buttons';
 import { cards } from './cards';
+import { categories } from './categories';
 import { content } from './content';
 import { details } from './details';
 import { fields } from './fields';
 import { frames } from './frames';
 import { home } from './home';
+import { homeScreens } from './homeScreens';
 import { kit } from './kit';
 import { modals } from './modals';
 import { pages } from './pages';
@@ -26,7 +28,9 @@ export const samples: Samples = {
   ...details,
   ...account,
   ...home,
+  ...homeScreens,
   ...cards,
+  ...categories,
   ...promotions,
   ...pages,
 };
