@@ -3,7 +3,19 @@
 // All of it is part of the start's script: what one area alone needs stays in that area's folder, and a part loads a
 // heavy library or table with `import()`, as `Flag` does.
 
-export { Animations, Colors, Constants, env, Flags, FontFamily, Fonts, Icons, Images, type Picture } from '@/theme';
+export {
+  Animations,
+  Colors,
+  Constants,
+  env,
+  Flags,
+  FontFamily,
+  Fonts,
+  Icons,
+  Images,
+  NormalizeFont,
+  type Picture,
+} from '@/theme';
 
 export { CellButton, CellContent, CellGroup, CellHeader, CellHeaderSimple, CellPayment, CellRow } from './kit/cells';
 export { Flag } from './kit/Flag';
@@ -148,15 +160,16 @@ export { BucketHeader } from './headers/BucketHeader';
 export { AdsBanner } from './feed/AdsBanner';
 export { TavoAdsBanner } from './feed/AdvertSwiper';
 export { ClaimLine, Claimpopup } from './feed/Claimpopup';
+export { openAdvert } from './feed/followAdvert';
 export { VideoModal } from './feed/VideoModal';
 
 export { ActivityHeaderAnimation, HeaderAnimation, PackageHeaderAnimation } from './activity/HeaderAnimation';
 export { ActivitySliderAnimation, PackageSliderAnimation, SliderAnimation } from './activity/SliderAnimation';
 export { MEDIA_HEIGHT, useFadingBar } from './activity/sizes';
 
-export { BookingResult } from './tickets/BookingResult';
-export { ContactFields, TermsRow } from './tickets/buyerParts';
-export { DayAndTime } from './tickets/DayAndTime';
+export { BookingResult, ResultBox } from './tickets/BookingResult';
+export { ContactFields, ContactInputs, TermsRow } from './tickets/buyerParts';
+export { DayAndTime, DayField } from './tickets/DayAndTime';
 export { DeliveryChoice } from './tickets/DeliveryChoice';
 export { LoyaltyBlock } from './tickets/loyalty/LoyaltyBlock';
 export { AlrajhiLoyalty, QitafLoyalty } from './tickets/loyalty/RedeemDialog';
@@ -174,7 +187,8 @@ export { AccountPage, RoundedButton, Wordmark } from './account/AccountPage';
 export { hints, PasswordField } from './account/fields';
 export { LinkLine, SignUpLine, TermsLine } from './account/links';
 export { ProviderButtons } from './account/ProviderButtons';
-export { providerLogin } from './account/providerLogin';
+export { passwordLogin } from './account/passwordLogin';
+export { providerLogin, providerSession } from './account/providerLogin';
 export { SimilarActivities } from './cards/SimilarActivities';
 export { ReviewCard } from './reviews/ReviewCard';
 export { StreamActions } from './reviews/StreamActions';

@@ -17,7 +17,7 @@ type Props = CardProps &
     dates?: string | null;
     labels?: readonly LabelEntry[];
     deal?: string | false;
-    /** Puts the card in a raised box of a fixed height. */
+    /** Puts the card in a raised box, as high as its row. */
     border?: boolean;
   };
 
@@ -67,13 +67,19 @@ const WIDTH = 0.4 * Constants.width;
 
 const styles = StyleSheet.create({
   card: { width: WIDTH, margin: 5 },
-  box: { minWidth: 160, borderRadius: 4, backgroundColor: Colors.light, boxShadow: `0 2px 8px ${Colors.shadow}` },
+  box: {
+    flexGrow: 1,
+    minWidth: 160,
+    borderRadius: 4,
+    backgroundColor: Colors.light,
+    boxShadow: `0 2px 8px ${Colors.shadow}`,
+  },
   pictureBox: { height: (WIDTH / 202) * 110 },
   clip: { flex: 1, borderRadius: 4, overflow: 'hidden' },
   label: { margin: 10 },
   rating: { position: 'absolute', start: 10, bottom: 10 },
   corner: { position: 'absolute', top: 8, end: 8 },
   body: { paddingTop: 10 },
-  boxedBody: { height: 140, padding: 10, overflow: 'hidden' },
+  boxedBody: { minHeight: 140, padding: 10 },
   foot: { alignItems: 'flex-start', gap: 4, marginTop: 8 },
 });

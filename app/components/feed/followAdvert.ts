@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { askToLogIn } from '@/services/destinations';
 import { open } from '@/services/navigation';
 import { alert } from '@/platform/alert';
-import { adTarget, campaignOf } from '@/rules/links/adTarget';
+import { adTarget, campaignOf, type AdTarget } from '@/rules/links/adTarget';
 import { openAdTarget } from '@/services/adLinks';
 import { Segment } from '@/services/analytics';
 import { UserStore } from '@/stores';
@@ -22,15 +22,22 @@ function joinCampaign(campaigns: { id: string; campaignText?: string | null }) {
   });
 }
 
-/** The tap on an advert of the main home. */
-export function followAdvert({ kind, url, regions, title, description }: AdBanner): void {
+/** The tap on an advert. `report` may tell of the target before it opens. */
+export function openAdvert(ad: AdBanner, report?: (target: AdTarget | null) => void): void {
+  const { kind, url, regions, title, description } = ad;
   void Segment.track('adBannerClicked', { kind, url, regions: (regions ?? []).join(','), title });
   const campaign = campaignOf(url);
   if (campaign) return joinCampaign({ id: campaign, campaignText: description });
 
   const target = adTarget(url);
-  if (target?.kind === 'activity')
-    void Segment.track('activitySelected', { activity_id: target.id, source: 'adbanner' });
-  if (target?.kind === 'category') void Segment.track('byCategorySelected', { id: target.id, source: 'adBanner' });
+  report?.(target);
   openAdTarget(target);
 }
+
+/** The main home's adverts also report the activity or category that they lead to. */
+export const followAdvert = (ad: AdBanner) =>
+  openAdvert(ad, (target) => {
+    if (target?.kind === 'activity')
+      void Segment.track('activitySelected', { activity_id: target.id, source: 'adbanner' });
+    if (target?.kind === 'category') void Segment.track('byCategorySelected', { id: target.id, source: 'adBanner' });
+  });

@@ -17,7 +17,7 @@ export type PagerHandle = { goTo(page: number): void };
 type Props<Item> = {
   data: readonly Item[];
   /** A looping pager draws its outer pages twice; `isShown` is true for the one copy in view, so only that plays. */
-  renderItem: (item: Item, index: number, isShown: boolean) => ReactNode;
+  renderItem: (item: Item, index: number, isShown: boolean, isCopy: boolean) => ReactNode;
   firstPage?: number;
   /** Over the foot of the pages, or in a row of their own. */
   dots?: 'over' | 'below';
@@ -119,7 +119,7 @@ function Row<Item>({
           const item = data[index];
           return (
             <Page key={at} aria-hidden={at !== index} style={{ width: pageWidth }}>
-              {item !== undefined && renderItem(item, index, at === place)}
+              {item !== undefined && renderItem(item, index, at === place, at !== index)}
             </Page>
           );
         })}

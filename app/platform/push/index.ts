@@ -29,6 +29,7 @@ export const push: Push = {
     void oneSignal().then((kit) => kit?.Notifications.addEventListener('click', onOpened));
     return () => void oneSignal().then((kit) => kit?.Notifications.removeEventListener('click', onOpened));
   },
+  requestPermission: isPermitted,
   async requestToken() {
     if (!(await isPermitted())) return null;
     const firebase = await messaging();

@@ -11,6 +11,10 @@ export const push: Push = {
     listeners.add(onOpened);
     return () => void listeners.delete(onOpened);
   },
+  async requestPermission() {
+    record('push', 'requestPermission');
+    return setup().pushToken !== null;
+  },
   async requestToken() {
     record('push', 'requestToken');
     const { pushToken = 'browser-push-token' } = setup();

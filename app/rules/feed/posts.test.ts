@@ -1,4 +1,4 @@
-import { coverOf, summaryOf } from './posts';
+import { coverOf, publishedOn, summaryOf } from './posts';
 
 test.each([
   ['the first of two paragraphs', '<p>Sun &amp; sand&#8230;</p><p>More</p>', 'Sun & sand…'],
@@ -20,4 +20,12 @@ test.each([
   [{ links: null }, undefined],
 ])('the cover of %j is %p', (record, cover) => {
   expect(coverOf(record)).toBe(cover);
+});
+
+test.each([
+  ['Tue, 10 Oct 2023 10:30:00 +0000', 'October 10, 2023'],
+  ['lately', ''],
+  [undefined, ''],
+])('a post of %p is dated %p', (published, text) => {
+  expect(publishedOn(published)).toBe(text);
 });

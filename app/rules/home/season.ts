@@ -17,3 +17,9 @@ const BACKDROPS = { ramadan: 'ramadanm', eid: 'ballons', summer: 'summerBallons'
 /** The animation across the top of the main home. */
 export const backdropOf = (theme: string | null, cityId?: number | null) =>
   seasonOf(theme, cityId).hat ? 'snow' : Object.entries(BACKDROPS).find(([name]) => name === theme)?.[1];
+
+/** The same for `HomeA` and `HomeB`, which know Ramadan under its second name, and no New Year. */
+export function variantBackdropOf(theme: string | null): ReturnType<typeof backdropOf> {
+  if (theme === 'ramadan') return undefined;
+  return backdropOf(theme === 'ramadan2' ? 'ramadan' : theme);
+}

@@ -1,3 +1,4 @@
+import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { log } from '@/services/log';
 
@@ -9,6 +10,11 @@ export const CountStore = createStore(opening, {
   incrementOpenCount: () => opening.set({ openCount: opening.openCount + 1 }),
   setShowPermissionPrompt: (showPermissionPrompt: boolean) => opening.set({ showPermissionPrompt }),
   setPermissionStatus: (permissionStatus: string) => opening.set({ permissionStatus }),
+
+  async askForNotifications() {
+    const isGranted = await push.requestPermission().catch((error) => log('Notification permission error:', error));
+    opening.set({ permissionStatus: isGranted ? 'granted' : 'denied' });
+  },
 
   async restore() {
     try {

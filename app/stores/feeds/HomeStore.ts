@@ -27,10 +27,13 @@ export const HomeStore = createStore(olderFeed, {
     await feed.run({
       send: () => askForFeed((origin, sender) => Api.getTavoHomeData(...origin, ...sender), thisEra()),
       apply(reply) {
-        olderFeed.set(olderFeedOf(reply));
+        olderFeed.set({ ...olderFeedOf(reply), failed: false });
         void getblogPosts();
       },
-      failed: logFailure,
+      failed(failure) {
+        logFailure(failure);
+        olderFeed.set({ failed: true });
+      },
       loading: (loadingHomeDate) => olderFeed.set({ loadingHomeDate }),
     });
   },

@@ -15,4 +15,5 @@ export const olderFeed = createState(() => ({
   selectedSubCategory: null as SubCategory | null,
   searchType: SearchType.Middle,
   loadingHomeDate: false,
+  failed: false,
 }));

@@ -14,24 +14,27 @@ import { dataState } from '../data/state';
 import { editAccount, user } from '../user/state';
 import { mainHome } from './state';
 
-function demandUpdate() {
+export function demandUpdate() {
   alert(t('shared.forceupdatetitle'), t('shared.forceupdatebody'), [
     { text: t('shared.forceupdate'), onPress: () => openOutside(settings.downloadUrl) },
   ]);
 }
 
-function handOver({ id }: Activity) {
+export function handOver({ id }: Activity) {
   dataState.set({ loadActivity: null });
   openActivity({ open }, id);
 }
 
-function offerDeal(deal: Deal) {
-  const { id, nationality } = user.account;
+export function showDeal(deal: Deal) {
   const name = `${deal.id} ${deal.date}`;
-  if (!id || !nationality.country_name || dataState.fromExternal || mainHome.offeredDeals.includes(name)) return;
+  if (!user.account.id || dataState.fromExternal || mainHome.offeredDeals.includes(name)) return;
   mainHome.set({ offeredDeals: [...mainHome.offeredDeals, name] });
   editAccount({ last_shown_deal: deal.date ?? null });
   open('DealNavigator', { screen: 'DealModal', params: { deal } });
+}
+
+export function offerDeal(deal: Deal) {
+  if (user.account.nationality.country_name) showDeal(deal);
 }
 
 /** Runs `effect` for each value that `read` comes to give, from the moment the home first shows. */

@@ -1,3 +1,5 @@
+import type { Dayjs } from 'dayjs';
+
 import type { Activity, Area, Category, DayLimits } from '../activity';
 import type { Choice } from '../search';
 
@@ -12,6 +14,8 @@ type ClassicSearchParams = {
   category_id?: number | string;
   sub_category_id?: number | string;
   near_me?: boolean;
+  date?: Dayjs;
+  endDate?: Dayjs | null;
   dateType?: string;
 };
 

@@ -11,22 +11,26 @@ import { settings } from '@/theme/settings';
 
 type Link = { link?: string | null };
 
-function CornerButton({ link, title }: Link & { title: string }) {
+export function CornerButton({ title, onPress }: { title: string; onPress: () => void }) {
   return (
-    <Touchable hitSlop={8} onPress={() => navigationHandler({ link })} style={styles.corner}>
+    <Touchable hitSlop={8} onPress={onPress} style={styles.corner}>
       <Text style={styles.cornerText}>{title}</Text>
     </Touchable>
   );
 }
 
 /** The host's player can't be paused from outside, so it exists only while its screen is in front. */
-function HostedVideo({ link }: Link) {
+export function HostedPage({ link }: Link) {
   const isInFront = useIsInFront();
   const address = embedAddress(link, settings.videoHostUrl);
+  return isInFront && !!address && <VideoFrame url={address} style={styles.page} />;
+}
+
+function HostedVideo({ link }: Link) {
   return (
     <>
-      {isInFront && !!address && <VideoFrame url={address} style={styles.page} />}
-      <CornerButton link={link} title="Visit" />
+      <HostedPage link={link} />
+      <CornerButton title="Visit" onPress={() => navigationHandler({ link })} />
     </>
   );
 }
@@ -51,7 +55,7 @@ function VideoFile({ link }: Link) {
       >
         <Glyph name={GLYPHS[state]} size={25} color={Colors.light} />
       </Touchable>
-      {state === 'ended' && <CornerButton link={link} title={t('activity.buy')} />}
+      {state === 'ended' && <CornerButton title={t('activity.buy')} onPress={() => navigationHandler({ link })} />}
     </>
   );
 }

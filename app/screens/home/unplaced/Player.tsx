@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors, Glyph, Touchable, useIsInFront } from '@/components';
+import { t } from '@/i18n';
+import { Video } from '@/platform/video';
+import { webAddress } from '@/rules/links/webAddress';
+
+type Props = {
+  link?: string | null;
+  isPlaying: boolean;
+  /** The control offers a replay. */
+  hasEnded: boolean;
+  onToggle: () => void;
+  onEnd: () => void;
+  /** Follows the rewinding. */
+  onReplay: () => void;
+  style: StyleProp<ViewStyle>;
+};
+
+/** A video file under one control. Its owner decides when it plays. */
+export function Player({ link, isPlaying, hasEnded, onToggle, onEnd, onReplay, style }: Props) {
+  const isInFront = useIsInFront();
+  const [rewinds, setRewinds] = useState(0);
+  const address = webAddress(link);
+  const isRunning = isPlaying && !hasEnded;
+
+  function replay() {
+    setRewinds(rewinds + 1);
+    onReplay();
+  }
+
+  return (
+    <View style={[styles.box, style]}>
+      {!!address && (
+        <Video
+          key={rewinds}
+          url={address}
+          paused={!isRunning || !isInFront}
+          onEnd={onEnd}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Touchable
+        aria-label={t(isRunning ? 'a11y.pause' : 'a11y.play')}
+        onPress={hasEnded ? replay : onToggle}
+        style={styles.control}
+      >
+        <Glyph name={hasEnded ? 'replay' : isPlaying ? 'pausecircle' : 'play'} size={30} color={Colors.light} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: Colors.dark },
+  control: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
