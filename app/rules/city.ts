@@ -30,6 +30,9 @@ export function subCityOf(tenant: Tenant, before: { tenant: Tenant; city?: strin
 export const aliasesText = (city: City) =>
   Object.values(city.aliases ?? {}).join(isCityIn('aliasesOnTwoLines', city.id) ? ',\n' : ', ') || city.name;
 
+/** The city's name in every language. */
+export const namesText = (city: City) => Object.values(city.names ?? {}).join(', ') || city.name;
+
 /** Abu Dhabi became a tenant of its own after accounts had been stored under Dubai's. */
 export function migratedTenant({ city, tenant }: { city?: string | null; tenant: Tenant }): Tenant | undefined {
   if (city !== 'Abu Dhabi' || tenant.id === 9 || tenant.country_code !== 'AE') return undefined;

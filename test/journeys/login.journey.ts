@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test, type Phone } from '@test/journey';
 
 import type { Backend } from '../../server';
-import { becomeGuest, khalid, logIn, sara, sendLogin } from '../support/steps/account';
+import { becomeGuest, khalid, logIn, pickDate, sara, sendLogin } from '../support/steps/account';
 
 const accountOn = (page: Page) =>
   page.evaluate(() => JSON.parse(JSON.stringify(window.app.stores.UserStore.account)) as Record<string, unknown>);
@@ -16,11 +16,6 @@ const openForm = (phone: Phone) => phone.open('ModalNavigator', { screen: 'NewLo
 
 async function fill(phone: Phone, texts: Record<string, string>) {
   for (const [label, text] of Object.entries(texts)) await phone.field(label).fill(text);
-}
-
-async function pickDate(page: Page, day: string) {
-  await page.getByRole('dialog').locator('input').fill(day);
-  await page.getByRole('dialog').getByRole('button').last().click();
 }
 
 /** With a finger: a mouse scrolls no list. */

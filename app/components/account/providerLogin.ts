@@ -7,18 +7,21 @@ import type { Provider } from '@/types/account';
 const LOG_IN = { google: 'loginWithGoogle', facebook: 'loginWithFacebook', apple: 'loginWithApple' } as const;
 
 /**
- * Logs in, and opens the personal step for an account that lacks it. A failure is silent: it is mostly a cancel, and
- * the provider has said its own word.
+ * Answers the server's user, or nothing. A failure is silent: it is mostly a cancel, and the provider has said its own
+ * word.
  */
-export async function providerLogin(provider: Provider, nav: Nav, pushToken?: string | null, deviceId?: string) {
+export async function providerSession(provider: Provider, pushToken?: string | null, deviceId?: string) {
   const reply = await UserStore[LOG_IN[provider]](pushToken, deviceId).catch(() => undefined);
-  if (!reply?.data?.authentication_token) {
-    log('login failed');
-    return 'failed';
-  }
-  if (provider === 'facebook') {
-    UserStore.set({ fbUserId: reply.data.facebook?.userId ?? null, registrationMethod: provider });
-  }
+  if (reply?.data?.authentication_token) return reply.data;
+  log('login failed');
+  return undefined;
+}
+
+/** Logs in, and opens the personal step for an account that lacks it. */
+export async function providerLogin(provider: Provider, nav: Nav, pushToken?: string | null, deviceId?: string) {
+  const user = await providerSession(provider, pushToken, deviceId);
+  if (!user) return 'failed';
+  if (provider === 'facebook') UserStore.set({ fbUserId: user.facebook?.userId ?? null, registrationMethod: provider });
   Segment.setAccount({ type: provider });
   if (!UserStore.shouldRegister) return 'complete';
 

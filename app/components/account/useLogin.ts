@@ -1,16 +1,14 @@
 import { Keyboard } from 'react-native';
 
-import { t } from '@/i18n';
 import { openActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { device } from '@/platform/device';
-import { Segment } from '@/services/analytics';
-import { tell } from '@/services/tell';
 import { ConfigStore, TavoHorizontalHomeStore, UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 import type { Activity } from '@/types/activity';
 
 import { useBusy } from '../useBusy';
+import { passwordLogin } from './passwordLogin';
 import { providerLogin } from './providerLogin';
 
 function startAfresh() {
@@ -26,14 +24,10 @@ export function useLogin(activity?: Activity) {
   const withPassword = (email: string, password: string) =>
     run(async () => {
       Keyboard.dismiss();
-      const reply = await device
-        .id()
-        .then((deviceId) => UserStore.login(email, password, ConfigStore.FCMToken, deviceId))
-        .catch(() => undefined);
-      if (!reply?.data?.authentication_token) return tell(t('login.incorrect'), t('login.incorrect_message'));
+      const deviceId = await device.id().catch(() => undefined);
+      if (!(await passwordLogin(email, password, ConfigStore.FCMToken, deviceId))) return;
 
       startAfresh();
-      void Segment.track('loginPerformed', { type: 'tavo' });
       if (activity) openActivity(nav, activity);
       else nav.open('BetweenNavigator', { screen: 'Home' });
     });

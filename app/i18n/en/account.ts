@@ -138,8 +138,8 @@ export const account = {
         kids_label: 'How many children do you have?',
         kids_placeholder: 'Add your children',
         kids_value: {
-          one: 'Child',
-          other: 'Children',
+          one: '{{count}} Child',
+          other: '{{count}} Children',
         },
         date_label: 'When were your children born?',
         date_placeholder: 'Select date of birth',

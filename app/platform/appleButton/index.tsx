@@ -11,8 +11,8 @@ export function AppleButton({ style, onPress }: AppleButtonProps) {
   return (
     <AppleAuthenticationButton
       buttonType={AppleAuthenticationButtonType.SIGN_IN}
-      buttonStyle={AppleAuthenticationButtonStyle.BLACK}
-      cornerRadius={6}
+      buttonStyle={AppleAuthenticationButtonStyle.WHITE}
+      cornerRadius={8}
       style={style}
       onPress={onPress}
     />

@@ -11,6 +11,6 @@ export function AppleButton({ label, style, onPress }: AppleButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 6, backgroundColor: '#000' },
-  label: { color: '#fff', fontSize: 17, fontWeight: '600' },
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: '#fff' },
+  label: { color: '#000', fontSize: 17, fontWeight: '600' },
 });

@@ -35,7 +35,9 @@ export function birthDateText({ date_of_birth }: Child): string | undefined {
 
 export const newChild = (): Child => ({ firstname: '', lastname: '', date_of_birth: null });
 
-export const isCompleteChild = ({ firstname, date_of_birth }: Child) => !!firstname && !!birthDateOf(date_of_birth);
+export const hasBirthDate = (child: Child) => !!birthDateOf(child.date_of_birth);
+
+export const isCompleteChild = (child: Child) => !!child.firstname && hasBirthDate(child);
 
 /** A sorted copy: the account's own list keeps its order. */
 export const byFirstName = (children: Child[]): Child[] =>

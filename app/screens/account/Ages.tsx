@@ -1,21 +1,16 @@
-import { useState } from 'react';
-
 import { AgePad, Footer, GradientView, Page, SingleLineButton, SmallGreyText } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { everyAgeOrNone } from '@/rules/search/ages';
-import { DataStore, UserStore } from '@/stores';
+import { UserStore } from '@/stores';
+
+import { useAgeChoice } from './shared/useAgeChoice';
 
 export default function Ages() {
   const nav = useNav();
-  const [ages, setAges] = useState(UserStore.account.userages);
-
-  const toggleAge = (age: number) =>
-    setAges(ages.includes(age) ? ages.filter((other) => other !== age) : [...ages, age]);
-  const toggleAllAges = () => setAges(everyAgeOrNone(ages, DataStore.ages.length));
+  const choice = useAgeChoice(UserStore.account.userages);
 
   function save() {
-    UserStore.saveAges(ages);
+    UserStore.saveAges(choice.ages);
     nav.goBack();
   }
 
@@ -28,7 +23,7 @@ export default function Ages() {
     <Page title={t('ages.title')} onClose={nav.goBack} footer={footer}>
       <GradientView>
         <SmallGreyText title={t('ages.label')} />
-        <AgePad ages={ages} toggleAge={toggleAge} toggleAllAges={toggleAllAges} />
+        <AgePad {...choice} />
       </GradientView>
     </Page>
   );

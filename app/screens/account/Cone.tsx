@@ -1,3 +1,7 @@
-import { placeholder } from '@/screens/placeholder';
+import { Images } from '@/components';
 
-export default placeholder('Cone');
+import { CarouselPage } from './shared/CarouselPage';
+
+export default function Cone() {
+  return <CarouselPage picture={Images.signupGuide} texts="c1" next="Ctwo" />;
+}

@@ -1,3 +1,7 @@
-import { placeholder } from '@/screens/placeholder';
+import { Images } from '@/components';
 
-export default placeholder('Cthree');
+import { CarouselPage } from './shared/CarouselPage';
+
+export default function Cthree() {
+  return <CarouselPage picture={Images.signupInspiration} texts="c3" next="First" />;
+}

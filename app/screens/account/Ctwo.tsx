@@ -1,3 +1,7 @@
-import { placeholder } from '@/screens/placeholder';
+import { Images } from '@/components';
 
-export default placeholder('Ctwo');
+import { CarouselPage } from './shared/CarouselPage';
+
+export default function Ctwo() {
+  return <CarouselPage picture={Images.signupDeals} texts="c2" next="Cthree" />;
+}

@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, hints, PhoneInputField, SingleLineButton, Text, TextInputBlock, Touchable } from '@/components';
+import { Colors, hints, PhoneInputField, SingleLineButton, TextInputBlock } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { completionFault } from '@/rules/account/forms';
-import { openOutside } from '@/services/openOutside';
 import { UserStore } from '@/stores';
-import { settings } from '@/theme/settings';
 
 import { StepPage } from './shared/StepPage';
+import { AgreementLine } from './shared/textLinks';
 import { useAccountForm } from './shared/useAccountForm';
 
 // A guest who has booked becomes a member: the address stays, a password is added.
@@ -60,14 +59,14 @@ export default function GuestRegisteration() {
         placeholder={t('register.new.step1.password_placeholder')}
         inputProps={{ ...hints.newPassword, ...inputOf('repeatPassword') }}
       />
-      <Touchable role="link" onPress={() => openOutside(settings.sitePages.terms)} style={styles.terms}>
-        <Text style={styles.termsText}>
-          {`${t('register.new.step1.terms_before')} `}
-          <Text style={styles.underlined}>{t('profile.tc').toLowerCase()}</Text>
-          {` ${t('register.new.step1.terms_after')}`}
-        </Text>
-      </Touchable>
-      <SingleLineButton title={t('shared.continue')} loading={busy} disabled={busy} onPress={submit} />
+      <AgreementLine page="terms" />
+      <SingleLineButton
+        title={t('shared.continue')}
+        loading={busy}
+        disabled={busy}
+        onPress={submit}
+        style={styles.button}
+      />
       <SingleLineButton title={t('shared.go_back')} disabled={busy} onPress={goHome} style={styles.plain} />
     </StepPage>
   );
@@ -75,8 +74,6 @@ export default function GuestRegisteration() {
 
 const styles = StyleSheet.create({
   fixed: { color: Colors.royal, backgroundColor: Colors.positivelight },
-  terms: { justifyContent: 'center', minHeight: 44, marginBottom: 12 },
-  termsText: { fontSize: Fonts.s, color: Colors.light, textAlign: 'center' },
-  underlined: { textDecorationLine: 'underline' },
+  button: { marginTop: 12 },
   plain: { marginTop: 4, backgroundColor: 'transparent' },
 });

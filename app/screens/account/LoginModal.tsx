@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -22,18 +20,13 @@ import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 
 import { openProfile } from './shared/openProfile';
+import { useCloseForMember } from './shared/useCloseForMember';
 
 export default function LoginModal({ route }: ScreenProps<'LoginModal'>) {
   const nav = useNav();
   const { top, bottom } = useSafeAreaInsets();
   const [, run] = useBusy();
-
-  // Back from the personal step, a member must not be offered to become a guest.
-  useFocusEffect(
-    useCallback(() => {
-      if (UserStore.isLoggedIn) nav.goBack();
-    }, [nav]),
-  );
+  useCloseForMember();
 
   function close() {
     if (!UserStore.forceSignup) UserStore.skipSignUp();

@@ -1,43 +1,15 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import {
-  AccountPage,
-  hints,
-  LinkLine,
-  NewRegistrationInput,
-  RoundedButton,
-  SignUpLine,
-  TermsLine,
-  useBusy,
-} from '@/components';
+import { AccountPage, hints, LinkLine, NewRegistrationInput, RoundedButton, SignUpLine, TermsLine } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { alert } from '@/platform/alert';
-import { serverText } from '@/rules/failure';
-import { Api } from '@/services/api';
-import { tell } from '@/services/tell';
-import { UserStore } from '@/stores';
 
 import { openProfile } from './shared/openProfile';
+import { usePasswordReset } from './shared/usePasswordReset';
 
 export default function NewForgot({ route }: ScreenProps<'NewForgot'>) {
   const nav = useNav();
-  const [email, setEmail] = useState(() => route.params?.email ?? UserStore.account.email);
-  const [busy, run] = useBusy();
-
-  const resetPassword = () =>
-    run(async () => {
-      Keyboard.dismiss();
-      try {
-        const { data } = await Api.resetPassword(email);
-        if (!data?.id) return alert(t('forgot.not_found_title'), t('forgot.not_found_message'));
-        tell(t('forgot.success_title'), t('forgot.success_message'));
-        openProfile(nav);
-      } catch (failure) {
-        tell(t('forgot.error_title'), serverText(failure));
-      }
-    });
+  const { email, setEmail, busy, resetPassword } = usePasswordReset(route.params?.email, () => openProfile(nav));
 
   return (
     <AccountPage>

@@ -35,13 +35,15 @@ export const city = {
   },
 
   /** Makes the city the account's at once; then saves it, and restarts the app if the layout has to turn round. */
-  async chooseCity(chosen: City, locale: string = i18n.locale) {
+  async chooseCity(chosen: City, locale: string = i18n.locale, { alwaysRestart = false } = {}) {
     const tenant = tenantOf(chosen, locale);
     editAccount({ tenant, city: subCityOf(tenant, user.account) });
     const saved = await account.saveQuietly();
     if (needsOtherDirection(locale)) {
       if (device.os === 'ios') i18n.IosSwitchLanguage(locale);
       else restart();
+    } else if (alwaysRestart) {
+      restart();
     } else if (saved) {
       // Only now: an earlier refresh would bring the old city back.
       await account.updateUser().catch((error) => log('Update user error:', error));

@@ -17,7 +17,18 @@ import { city } from './city';
 import { deviceRecord } from './deviceRecord';
 import { editAccount, thisAccount, user } from './state';
 
+/** Notes an accepted coupon in the account and answers it; a refused one is an alert. */
+async function activateCoupon(code: string) {
+  const isSame = thisAccount();
+  const coupon = await readable(Api.checkCouponCode(code, user.account.authentication_token)).catch(() => null);
+  if (!isSame()) return null;
+  if (coupon) editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
+  else alert(t('profile.invalid_code'));
+  return coupon;
+}
+
 export const profile = {
+  activateCoupon,
   getpointsLevelIcon: levelIcon,
 
   get nextLevel() {
@@ -80,13 +91,10 @@ export const profile = {
 
   /** Tops the wallet up, and says how it went. */
   async redeemCoupon(couponcode: string) {
-    const isSame = thisAccount();
-    const coupon = await readable(Api.checkCouponCode(couponcode, user.account.authentication_token)).catch(() => null);
-    if (!isSame()) return;
-    if (!coupon) return alert(t('profile.invalid_code'));
+    const coupon = await activateCoupon(couponcode);
+    if (!coupon) return;
     alert('', t('profile.code_success', { amount: coupon.amount ?? '', currency: city.currency }));
     Segment.track('addCouponCode', { couponcode });
-    editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
     await account.updateUser().catch((error) => log('Update user error:', error));
   },
 

@@ -45,3 +45,8 @@ export async function chooseCity(phone: Phone, city: RegExp, language?: string) 
   if (language) await phone.text(language).click();
   await phone.button(/Continue/).click();
 }
+
+export async function pickDate(page: Page, day: string) {
+  await page.getByRole('dialog').locator('input').fill(day);
+  await page.getByRole('dialog').getByRole('button').last().click();
+}

@@ -1,46 +1,36 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { AccountPage, Colors, Fonts, Footer, Intro, RoundedButton, Text, useBusy } from '@/components';
+import { AccountPage, Colors, Fonts, Footer, Intro, RoundedButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { alert } from '@/platform/alert';
-import { byFirstName, isCompleteChild, newChild } from '@/rules/account/children';
-import { serverText } from '@/rules/failure';
-import { tell } from '@/services/tell';
+import { byFirstName, isCompleteChild } from '@/rules/account/children';
 import { UserStore } from '@/stores';
-import type { Child } from '@/types/account';
 
+import { ChildCard } from '../shared/ChildCard';
 import { openProfile } from '../shared/openProfile';
-import { ChildCard } from './ChildCard';
+import { useChildren } from '../shared/useChildren';
 import { Counter } from './Counter';
 
 export default observer(function RegisterKids({ route }: ScreenProps<'RegisterKids'>) {
   const nav = useNav();
   const inProfile = !!route.params?.profile;
-  const [saving, run] = useBusy();
-  // The list follows the account until the first edit; after that no refresh touches it.
-  const [edited, setEdited] = useState<Child[]>();
-  const kids = edited ?? byFirstName(UserStore.account.children);
+  const { kids, saving, question, add, remove, change, save } = useChildren(
+    byFirstName(UserStore.account.children),
+    inProfile,
+  );
+  const names = [{ key: 'firstname' as const, label: t('form.firstname'), hint: t('register.new.step3.name_hint') }];
 
-  const change = (index: number, patch: Partial<Child>) =>
-    setEdited(kids.map((child, place) => (place === index ? { ...child, ...patch } : child)));
-
-  function save() {
+  function submit() {
     if (!kids.every(isCompleteChild)) return alert(t('register.new.step3.incomplete'));
-    Keyboard.dismiss();
-    run(async () => {
-      await UserStore.saveChildren(kids, inProfile ? 'profile' : 'register');
-      if (inProfile) nav.goBack();
-      else openProfile(nav);
-    }).catch((failure) => tell(t('register.error'), serverText(failure)));
+    save(inProfile ? nav.goBack : () => openProfile(nav));
   }
 
   const footer = (
     <Footer style={styles.footer}>
       <RoundedButton title={t('shared.cancel')} color={Colors.royal} onPress={nav.goBack} style={styles.cancel} />
-      <RoundedButton title={t('shared.save')} loading={saving} onPress={save} style={styles.save} />
+      <RoundedButton title={t('shared.save')} loading={saving} onPress={submit} style={styles.save} />
     </Footer>
   );
 
@@ -48,16 +38,16 @@ export default observer(function RegisterKids({ route }: ScreenProps<'RegisterKi
     <AccountPage footer={footer}>
       <Intro title={t('register.new.step3.title')} subtitle={t('register.new.step3.subtitle')} style={styles.intro} />
       <Text style={styles.question}>{t('register.new.step3.kids_label')}</Text>
-      <Counter
-        count={kids.length}
-        add={() => setEdited([...kids, newChild()])}
-        remove={() => setEdited(kids.slice(0, -1))}
-      />
-      {kids.length > 0 && (
-        <Text style={styles.question}>{t(`register.new.step3.${inProfile ? 'date_name_label' : 'date_label'}`)}</Text>
-      )}
+      <Counter count={kids.length} add={add} remove={remove} />
+      {kids.length > 0 && <Text style={styles.question}>{question}</Text>}
       {kids.map((child, index) => (
-        <ChildCard key={index} position={index + 1} child={child} change={(patch) => change(index, patch)} />
+        <ChildCard
+          key={index}
+          position={index + 1}
+          child={child}
+          names={names}
+          change={(patch) => change(index, patch)}
+        />
       ))}
     </AccountPage>
   );

@@ -1,22 +1,23 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton, Icon, Images, Intro, Page, SolidView, useIsInFront } from '@/components';
-import { StatusBar } from '@/platform/statusBar';
+import { BackButton, Icon, Images, Intro, Page, SolidView } from '@/components';
 
-type Props = PropsWithChildren<{ title: string; subtitle: string; withBack?: boolean }>;
+import { LightStatusBar } from './LightStatusBar';
+
+type Props = PropsWithChildren<{ title: string; subtitle?: string; withBack?: boolean; picture?: ReactNode }>;
 
 /** A form on the brand colour, under the light logo and a heading. */
-export function StepPage({ title, subtitle, withBack, children }: Props) {
+export function StepPage({ title, subtitle, withBack, picture, children }: Props) {
   const { top } = useSafeAreaInsets();
-  const isInFront = useIsInFront();
   return (
     <Page header={null}>
       <SolidView withoutheader extraScrollHeight={150} style={styles.content}>
-        {isInFront && <StatusBar content="light" />}
+        <LightStatusBar />
         {withBack && <BackButton light style={[styles.back, { top: top + 8 }]} />}
         <Icon icon={Images.logoLight} style={styles.logo} />
+        {picture}
         <Intro title={title} subtitle={subtitle} color="light" />
         {children}
       </SolidView>

@@ -3,13 +3,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Flag, Fonts, ModalContent, Overlay, SecondaryButton, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { aliasesText } from '@/rules/city';
 import { DataStore } from '@/stores';
 import type { City } from '@/types/city';
 
-type Props = { visible: boolean; picked?: City; pick: (city: City) => void; close: () => void };
+type Props = {
+  visible: boolean;
+  picked?: City;
+  textOf: (city: City) => string;
+  pick: (city: City) => void;
+  close: () => void;
+};
 
-export const CityList = observer(function CityList({ visible, picked, pick, close }: Props) {
+export const CityList = observer(function CityList({ visible, picked, textOf, pick, close }: Props) {
   return (
     <Overlay visible={visible}>
       <ModalContent title={t('shared.choose_city')} close={close}>
@@ -19,7 +24,7 @@ export const CityList = observer(function CityList({ visible, picked, pick, clos
             <View key={city.id} style={[styles.row, index > 0 && styles.divided]}>
               <Touchable onPress={() => pick(city)} style={styles.city}>
                 {!!flag && <Flag code={flag} width={30} />}
-                <Text style={styles.name}>{aliasesText(city)}</Text>
+                <Text style={styles.name}>{textOf(city)}</Text>
               </Touchable>
               {city.id === picked?.id && <SecondaryButton title={t('shared.picked')} onPress={() => pick(city)} />}
             </View>

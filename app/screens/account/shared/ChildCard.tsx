@@ -1,15 +1,24 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Text, TextInputBlock } from '@/components';
+import { Colors, Fonts, Icon, Text, TextInputBlock, type Picture } from '@/components';
 import { i18n, t } from '@/i18n';
 import { DatePicker } from '@/platform/datePicker';
 import { birthDateOf, birthDateText, storedBirthDate } from '@/rules/account/children';
 import type { Child } from '@/types/account';
 
-type Props = { position: number; child: Child; change: (patch: Partial<Child>) => void };
+type NameField = { key: 'firstname' | 'lastname'; label?: string; hint: string };
 
-export function ChildCard({ position, child, change }: Props) {
+type Props = {
+  position: number;
+  child: Child;
+  change: (patch: Partial<Child>) => void;
+  names: NameField[];
+  /** The older look: it stands in place of the number, and the date has no label. */
+  smiley?: Picture;
+};
+
+export function ChildCard({ position, child, change, names, smiley }: Props) {
   // Set while the date dialog is open.
   const [today, setToday] = useState<Date>();
   const dateLabel = t('register.new.step3.date_placeholder');
@@ -26,23 +35,30 @@ export function ChildCard({ position, child, change }: Props) {
 
   return (
     <View style={styles.card}>
-      <View style={styles.badge}>
-        <Text style={styles.position}>{position}</Text>
-      </View>
+      {smiley ? (
+        <Icon icon={smiley} />
+      ) : (
+        <View style={styles.badge}>
+          <Text style={styles.position}>{position}</Text>
+        </View>
+      )}
       <View style={styles.fields}>
+        {names.map(({ key, label, hint }) => (
+          <TextInputBlock
+            key={key}
+            label={label}
+            aria-label={`${label ?? hint} ${position}`}
+            placeholder={hint}
+            autoCapitalize="words"
+            returnKeyType="done"
+            onChangeText={(text) => change({ [key]: text })}
+            inputProps={{ value: child[key] ?? '', autoComplete: 'off', autoCorrect: false }}
+          />
+        ))}
         <TextInputBlock
-          label={t('form.firstname')}
-          aria-label={`${t('form.firstname')} ${position}`}
-          placeholder={t('register.new.step3.name_hint')}
-          autoCapitalize="words"
-          returnKeyType="done"
-          onChangeText={(firstname) => change({ firstname })}
-          inputProps={{ value: child.firstname ?? '', autoComplete: 'off', autoCorrect: false }}
-        />
-        <TextInputBlock
-          label={dateLabel}
+          label={!smiley && dateLabel}
           aria-label={`${dateLabel} ${position}`}
-          placeholder={t('register.new.step3.date_hint')}
+          placeholder={smiley ? dateLabel : t('register.new.step3.date_hint')}
           value={birthDateText(child)}
           onPress={askForDate}
         />

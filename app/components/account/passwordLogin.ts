@@ -1,0 +1,13 @@
+import { t } from '@/i18n';
+import { Segment } from '@/services/analytics';
+import { tell } from '@/services/tell';
+import { UserStore } from '@/stores';
+
+/** Answers whether the account has been opened; a failure is an alert. */
+export async function passwordLogin(...request: Parameters<typeof UserStore.login>): Promise<boolean> {
+  const reply = await UserStore.login(...request).catch(() => undefined);
+  const isAccepted = !!reply?.data?.authentication_token;
+  if (isAccepted) void Segment.track('loginPerformed', { type: 'tavo' });
+  else tell(t('login.incorrect'), t('login.incorrect_message'));
+  return isAccepted;
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useBusy } from '@/components';
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { serverText } from '@/rules/failure';
+import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
+import { UserStore } from '@/stores';
+
+/** `typed` is the address from the log-in form. Every outcome is an alert. */
+export function usePasswordReset(typed: string | undefined, onSent: () => void) {
+  const [email, setEmail] = useState(() => typed ?? UserStore.account.email);
+  const [busy, run] = useBusy();
+
+  const resetPassword = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      try {
+        const { data } = await Api.resetPassword(email);
+        if (!data?.id) return alert(t('forgot.not_found_title'), t('forgot.not_found_message'));
+        tell(t('forgot.success_title'), t('forgot.success_message'));
+        onSent();
+      } catch (failure) {
+        tell(t('forgot.error_title'), serverText(failure));
+      }
+    });
+
+  return { email, setEmail, busy, resetPassword };
+}
