@@ -18,7 +18,7 @@ const FACES = { smile: Colors.positivedark, frown: Colors.assertive };
 
 type BoxProps = PropsWithChildren<{ face: keyof typeof FACES; title: string; text: string; close: () => void }>;
 
-function Box({ face, title, text, close, children }: BoxProps) {
+export function ResultBox({ face, title, text, close, children }: BoxProps) {
   return (
     <Dialog visible onRequestClose={close}>
       <Glyph name={face} size={56} color={FACES[face]} style={styles.face} />
@@ -57,7 +57,7 @@ export const BookingResult = observer(function BookingResult({ purchase, onClose
   }
 
   if (!result.paid)
-    return <Box face="frown" title={t('reservation.oops')} text={result.message} close={() => closeFor()} />;
+    return <ResultBox face="frown" title={t('reservation.oops')} text={result.message} close={() => closeFor()} />;
 
   const { is_guest, tenant } = UserStore.account;
   const isMember = is_guest === false;
@@ -69,7 +69,7 @@ export const BookingResult = observer(function BookingResult({ purchase, onClose
   }
 
   return (
-    <Box
+    <ResultBox
       face="smile"
       title={t('rayna.success')}
       text={t('rayna.success_text', { email: settings.bookingEmails[tenant.country_code === 'SA' ? 'saudi' : 'uae'] })}
@@ -82,7 +82,7 @@ export const BookingResult = observer(function BookingResult({ purchase, onClose
           style={styles.onward}
         />
       )}
-    </Box>
+    </ResultBox>
   );
 });
 

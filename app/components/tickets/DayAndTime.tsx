@@ -1,3 +1,4 @@
+import type { Dayjs } from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
@@ -15,6 +16,17 @@ import { Touchable } from '../kit/Touchable';
 import { orderLook as look } from './orderLook';
 import { OrderSection } from './orderParts';
 import { TimeChips } from './TimeChips';
+
+export function DayField({ day, onPress }: { day: Dayjs | null; onPress: () => void }) {
+  const hint = t('reservation.pick_date');
+  return (
+    <Touchable aria-label={day ? `${hint}, ${shortDay(day)}` : hint} onPress={onPress} style={[look.row, look.field]}>
+      <Icon icon="calendar_small_Filled" size={18} />
+      <Text style={[look.label, !!day && styles.day]}>{day ? shortDay(day) : hint}</Text>
+      <Glyph name="chevron-down" color={Colors.royal} />
+    </Touchable>
+  );
+}
 
 /** The booking platform has one time for the whole order. */
 const PlatformSlots = observer(function PlatformSlots({ order }: { order: Order }) {
@@ -46,14 +58,9 @@ export const DayAndTime = observer(function DayAndTime({ order, title }: { order
     nav.open('ModalNavigator', { screen: 'Datepicker', params: { reservation: true, ...order.dayLimits } });
   }
 
-  const hint = t('reservation.pick_date');
   return (
     <OrderSection title={title}>
-      <Touchable aria-label={day ? `${hint}, ${shortDay(day)}` : hint} onPress={pickDay} style={[look.row, look.field]}>
-        <Icon icon="calendar_small_Filled" size={18} />
-        <Text style={[look.label, !!day && styles.day]}>{day ? shortDay(day) : hint}</Text>
-        <Glyph name="chevron-down" color={Colors.royal} />
-      </Touchable>
+      <DayField day={day} onPress={pickDay} />
       {!!day && cart.type === 'booking_platform' && <PlatformSlots order={order} />}
     </OrderSection>
   );

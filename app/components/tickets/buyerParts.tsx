@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
+import type { ContactDetails } from '@/rules/booking/order';
 import { useNav } from '@/services/navigation';
 import type { Buyer, TicketsStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
@@ -13,10 +14,17 @@ import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import { OrderSection } from './orderParts';
 
-/** A member's details are the account's; only a guest types them here. */
-export const ContactFields = observer(function ContactFields({ buyer }: { buyer: Buyer }) {
-  const { name, email, phone } = buyer.contact;
-  const editable = buyer.kind !== 'member';
+type InputsProps = {
+  contact: ContactDetails;
+  onChange: (details: Partial<ContactDetails>) => void;
+  onSelectCountry: (code: string) => void;
+  /** The phone's country to start with. */
+  country?: string;
+  editable?: boolean;
+};
+
+export function ContactInputs({ contact, onChange, onSelectCountry, country, editable = true }: InputsProps) {
+  const { name, email, phone } = contact;
   const entry = { editable, inputStyle: !editable && styles.fixed };
   return (
     <OrderSection title={t('reservation.personal')}>
@@ -26,24 +34,37 @@ export const ContactFields = observer(function ContactFields({ buyer }: { buyer:
           label={t('reservation.name')}
           autoCapitalize="words"
           inputProps={{ value: name, autoComplete: 'name' }}
-          onChangeText={(text) => buyer.editContact({ name: text })}
+          onChangeText={(text) => onChange({ name: text })}
         />
         <TextInputBlock
           {...entry}
           label={t('first.email_label')}
           keyboardType="email-address"
           inputProps={{ value: email, autoComplete: 'email', autoCorrect: false }}
-          onChangeText={(text) => buyer.editContact({ email: text })}
+          onChangeText={(text) => onChange({ email: text })}
         />
         <PhoneInputField
           input={phone}
+          country_code={country}
           label={{ color: 'royal' }}
           disabled={!editable}
-          onChangePhoneNumber={(text) => buyer.editContact({ phone: text })}
-          onSelectCountry={() => buyer.editContact({ phone: '' })}
+          onChangePhoneNumber={(text) => onChange({ phone: text })}
+          onSelectCountry={onSelectCountry}
         />
       </View>
     </OrderSection>
+  );
+}
+
+/** A member's details are the account's; only a guest types them here. */
+export const ContactFields = observer(function ContactFields({ buyer }: { buyer: Buyer }) {
+  return (
+    <ContactInputs
+      contact={buyer.contact}
+      editable={buyer.kind !== 'member'}
+      onChange={(details) => buyer.editContact(details)}
+      onSelectCountry={() => buyer.editContact({ phone: '' })}
+    />
   );
 });
 

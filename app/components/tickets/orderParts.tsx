@@ -23,7 +23,7 @@ export function OrderSection({ title, children }: PropsWithChildren<{ title?: st
   );
 }
 
-type ActivityProps = { order: Order; leaveFor?: Purchase['leaveFor'] };
+type ActivityProps = { order: Pick<Order, 'activity'>; leaveFor?: Purchase['leaveFor'] };
 
 /** The activity that is being booked, without labels or a button to buy. */
 export const OrderActivity = observer(function OrderActivity({ order, leaveFor }: ActivityProps) {

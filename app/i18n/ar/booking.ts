@@ -119,6 +119,7 @@ export const booking = {
     error: 'يبدو أن عدد الأشخاص أكبر من المسموح',
     success: 'تم الحجز بنجاح',
     success_text: 'حفظنا الحجز في حسابك',
+    not_saved: 'تم حجز طاولتك، لكن تعذّر حفظ هذا الحجز في حسابك.',
     select_ticket_option: 'اختر نوع التذكرة',
     ticket: 'تذكرة',
     extra_ticket: 'تذكرة إضافية',

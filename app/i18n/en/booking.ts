@@ -84,6 +84,7 @@ export const booking = {
     error: 'The number of people you have entered seems to be to high',
     success: 'Reservation successful',
     success_text: 'Your reservation has been saved to your profile',
+    not_saved: 'Your table is booked, but we couldn’t save this reservation to your profile.',
     select_ticket_option: 'Select a ticket option',
     ticket: 'Ticket',
     extra_ticket: 'Extra ticket',

@@ -4,4 +4,5 @@ export { NewTicketsVisit } from './NewTicketsVisit';
 export { Order } from './Order';
 export { tellProblem } from './problems';
 export { PromoCode } from './PromoCode';
+export { TableVisit } from './TableVisit';
 export { TicketsVisit } from './TicketsVisit';

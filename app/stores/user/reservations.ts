@@ -9,7 +9,8 @@ export const reservations = {
   async storeReservation(reservation: TableReservation): Promise<true> {
     if ((reservation.id ?? 0) > 0) {
       await Api.updateReservation(reservation, user.account);
-      await bookings.getReservations();
+      // The change is saved by now, and a failed reload has its own alert.
+      await bookings.getReservations().catch(() => {});
     } else {
       await Api.createReservation(reservation, user.account);
     }

@@ -1,4 +1,5 @@
 import type { Activity } from '../activity';
+import type { Reservation } from '../reservation';
 import type { OptionId, ReservationLine } from '../ticket';
 
 /** The `TicketsVisit` of the ticket screen beneath. */
@@ -10,7 +11,8 @@ export type TicketsRoutes = {
   /** The option that `timeOption` names starts with one ticket. */
   NewTickets: { activity: Activity; timeOption?: OptionId };
   Tickets: { activity: Activity; timeOption?: OptionId };
-  ReserveOut: object | undefined;
+  /** With `reservation` the form changes that booking. */
+  ReserveOut: { activity: Activity; reservation?: Reservation };
   PaymentInformation: Visiting;
   PersonalDetails: {
     detail: ReservationLine;

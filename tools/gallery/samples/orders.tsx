@@ -6,7 +6,9 @@ import {
   BookingResult,
   BuyRow,
   ContactFields,
+  ContactInputs,
   DayAndTime,
+  DayField,
   DeliveryChoice,
   LoyaltyBlock,
   OrderActivity,
@@ -16,6 +18,7 @@ import {
   PromoBox,
   QitafLoyalty,
   RelatedActivities,
+  ResultBox,
   SingleLineButton,
   TermsRow,
   Text,
@@ -133,6 +136,19 @@ export const orders: Samples = {
     </Stack>
   ),
   ContactFields: () => <ContactFields buyer={buyer} />,
+  ContactInputs: () => (
+    <ContactInputs
+      contact={{ name: say('Sara', 'سارة'), email: '', phone: '' }}
+      country="SA"
+      onChange={nothing}
+      onSelectCountry={nothing}
+    />
+  ),
+  DayField: () => (
+    <Stack>
+      <DayField day={null} onPress={nothing} />
+    </Stack>
+  ),
   TermsRow: () => (
     <Stack>
       <TermsRow buyer={buyer} terms="" />
@@ -162,6 +178,20 @@ export const orders: Samples = {
   BookingResult: () => (
     <Opened>
       {(visible, close) => <BookingResult purchase={{ result: visible ? { paid: true } : null, closeResult: close }} />}
+    </Opened>
+  ),
+  ResultBox: () => (
+    <Opened>
+      {(visible, close) =>
+        visible && (
+          <ResultBox
+            face="frown"
+            title={say('No table', 'لا توجد طاولة')}
+            text={say('The kitchen is closed.', 'المطبخ مغلق.')}
+            close={close}
+          />
+        )
+      }
     </Opened>
   ),
   RelatedActivities: () => (

@@ -7,9 +7,10 @@ import type { Reservation } from '@/types/reservation';
 
 export function TableActions({ reservation, close }: { reservation: Reservation; close: () => void }) {
   const nav = useNav();
+  const { activity } = reservation;
 
   function modifyReservation() {
-    nav.open('ActivityFlow', { screen: 'ReserveOut', params: { reservation, activity: reservation.activity } });
+    if (activity) nav.open('ActivityFlow', { screen: 'ReserveOut', params: { reservation, activity } });
   }
 
   function cancelReservation() {
@@ -25,7 +26,7 @@ export function TableActions({ reservation, close }: { reservation: Reservation;
       visible
       title={t('bookings.what_to_do')}
       actions={[
-        { title: t('reservation.actions.modify'), onPress: modifyReservation },
+        ...(activity ? [{ title: t('reservation.actions.modify'), onPress: modifyReservation }] : []),
         { title: t('reservation.actions.cancel'), onPress: cancelReservation, destructive: true },
       ]}
       cancelTitle={t('reservation.actions.cancel_all')}

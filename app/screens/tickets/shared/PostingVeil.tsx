@@ -9,7 +9,7 @@ import type { Purchase } from '@/stores';
 export const PostingVeil = observer(function PostingVeil({
   purchase,
   children,
-}: PropsWithChildren<{ purchase: Purchase }>) {
+}: PropsWithChildren<{ purchase: Pick<Purchase, 'isLocked' | 'isPosting'> }>) {
   return (
     <>
       <View aria-hidden={purchase.isPosting} style={[styles.form, purchase.isLocked && styles.resting]}>

@@ -1,0 +1,25 @@
+/** The restaurant partner's own number for a country, by its ISO code. It has none for BV, HM, IL, PN, TF and UM. */
+// prettier-ignore
+export const reserveOutCountries: Readonly<Partial<Record<string, number>>> = {
+  JO: 1, LB: 2, AE: 3, AU: 4, BH: 5, CA: 6, EG: 7, FR: 8, DE: 9, GR: 10, IQ: 11, IT: 12,
+  KW: 13, OM: 14, PS: 15, PL: 16, QA: 17, SA: 18, ES: 19, SY: 20, TN: 21, TR: 22, YE: 23, AF: 24,
+  AX: 25, AL: 26, DZ: 27, AS: 28, AD: 29, AO: 30, AI: 31, AQ: 32, AG: 33, AR: 34, AM: 35, AW: 36,
+  AT: 37, AZ: 38, BS: 39, BD: 40, BB: 41, BY: 42, BE: 43, BZ: 44, BJ: 45, BM: 46, BT: 47, BO: 48,
+  BQ: 49, BA: 50, BW: 51, BR: 53, IO: 54, BN: 55, BG: 56, BF: 57, BI: 58, KH: 59, CM: 60, CV: 61,
+  KY: 62, CF: 63, TD: 64, CL: 65, CN: 66, CX: 67, CC: 68, CO: 69, KM: 70, CG: 71, CK: 72, CR: 73,
+  CI: 74, HR: 75, CU: 76, CW: 77, CY: 78, CZ: 79, CD: 80, DK: 81, DJ: 82, DM: 83, DO: 84, EC: 85,
+  SV: 86, GQ: 87, ER: 88, EE: 89, ET: 90, FK: 91, FO: 92, FJ: 93, FI: 94, GF: 95, PF: 96, GA: 97,
+  GM: 98, GE: 99, GH: 100, GI: 101, GL: 102, GD: 103, GP: 104, GU: 105, GT: 106, GG: 107, GN: 108, GW: 109,
+  GY: 110, HT: 111, HN: 113, HK: 114, HU: 115, IS: 116, IN: 117, ID: 118, IR: 119, IE: 120, IM: 121, JM: 122,
+  JP: 123, JE: 124, KZ: 125, KE: 126, KI: 127, XK: 128, KG: 129, LA: 130, LV: 131, LS: 132, LR: 133, LY: 134,
+  LI: 135, LT: 136, LU: 137, MO: 138, MK: 139, MG: 140, MW: 141, MY: 142, MV: 143, ML: 144, MT: 145, MH: 146,
+  MQ: 147, MR: 148, MU: 149, YT: 150, MX: 151, FM: 152, MD: 153, MC: 154, MN: 155, ME: 156, MS: 157, MA: 158,
+  MZ: 159, MM: 160, NA: 161, NR: 162, NP: 163, NL: 164, NC: 165, NZ: 166, NI: 167, NE: 168, NG: 169, NU: 170,
+  NF: 171, KP: 172, MP: 173, NO: 174, PK: 175, PW: 176, PA: 177, PG: 178, PY: 179, PE: 180, PH: 181, PT: 183,
+  PR: 184, RE: 185, RO: 186, RU: 187, RW: 188, BL: 189, SH: 190, KN: 191, LC: 192, MF: 193, PM: 194, VC: 195,
+  WS: 196, SM: 197, ST: 198, SN: 199, RS: 200, SC: 201, SL: 202, SG: 203, SX: 204, SK: 205, SI: 206, SB: 207,
+  SO: 208, ZA: 209, GS: 210, KR: 211, SS: 212, LK: 213, SD: 214, SR: 215, SJ: 216, SZ: 217, SE: 218, CH: 219,
+  TW: 220, TJ: 221, TZ: 222, TH: 223, TL: 224, TG: 225, TK: 226, TO: 227, TT: 228, TM: 229, TC: 230, TV: 231,
+  UG: 232, UA: 233, GB: 234, US: 235, UY: 237, UZ: 238, VU: 239, VA: 240, VE: 241, VN: 242, VG: 243, VI: 244,
+  WF: 245, EH: 246, ZM: 247, ZW: 248,
+};

@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+
+import { reserveOutCountries } from './reserveOutCountries';
+import { offeredTime, partyOf, tableProblem } from './tableForm';
+
+const table = { day: dayjs('2027-03-05'), persons: 2, time: '19:00' };
+
+test.each([
+  ['12', 12],
+  ['4 of us', 4],
+  ['2.9', 2],
+  ['0', null],
+  ['-3', null],
+  ['', null],
+  [null, null],
+])('%p is a party of %p', (typed, persons) => expect(partyOf(typed)).toBe(persons));
+
+test.each([
+  ['as it is', {}, '19:00'],
+  ['at another time', { time: '19:30' }, null],
+  ['for more people', { persons: 3 }, null],
+  ['on another day', { day: dayjs('2027-03-06') }, null],
+])('where no table is free, a booking keeps its time only unchanged: %s', (_, change, time) => {
+  const own = { id: 1, reservation_date: '2027-03-05', persons: 2, time: '19:00' };
+  expect(offeredTime({ ...table, ...change }, [], own)).toBe(time);
+});
+
+test.each([
+  [{ day: null, name: '' }, 'date'],
+  [{ name: '', email: '' }, 'name'],
+  [{ email: '', phone: '' }, 'address'],
+  [{ phone: '', persons: null }, 'phone'],
+  [{ persons: null, time: null }, 'persons'],
+  [{ time: null }, 'time'],
+  [{}, null],
+])('a form with %j first lacks %p', (change, problem) => {
+  const form = { ...table, name: 'Sara', email: 'no pattern', phone: '+971', ...change };
+  expect(tableProblem(form, form)).toBe(problem);
+});
+
+test('the partner has a number of its own for each of 244 countries', () => {
+  expect(new Set(Object.values(reserveOutCountries)).size).toBe(244);
+  expect(reserveOutCountries).toMatchObject({ JO: 1, AE: 3, SA: 18, CG: 71, CD: 80, ZW: 248 });
+});

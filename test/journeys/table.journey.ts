@@ -1,0 +1,88 @@
+import { expect, test } from '../support/journey';
+import { openActivity } from '../support/steps/activity';
+import { confirmedCards } from '../support/steps/bookings';
+import { fillContact, pickDay, pickTime } from '../support/steps/tickets';
+
+const RESERVE = '/reservation/reserve';
+
+test('under the classic screens a table is booked, modified and cancelled', async ({ phone, page, backend }) => {
+  backend.world.config.home_screen = 1;
+  backend.world.partners.visits = [];
+  const atPartner = () => backend.world.partners.visits.map(({ time, covers }) => `${covers} at ${time}`);
+  await phone.start({ member: true });
+  await phone.open('ActivityFlow', { screen: 'Activity', params: { activity: { id: 504 } } });
+  await phone.button('Reserve a table').last().click();
+  await expect(phone.text('Please pick a date first')).toBeVisible();
+  await phone.shot('table-empty');
+  await phone.field('Number of people').fill('2');
+  await pickDay(phone);
+  await pickTime(page, '19:00');
+  await phone.shot('table-chosen');
+  await phone.button(/^Reserve for 2 people.*at 19:00$/).click();
+  await expect(phone.text('Your reservation has been saved to your profile')).toBeVisible();
+  await phone.shot('table-booked');
+  await phone.button('Close').click();
+  await expect.poll(phone.route).toBe('Activity');
+  expect(atPartner()).toEqual(['2 at 19:00']);
+
+  await phone.pressBack();
+  await phone.open('Bookings');
+  await page.getByRole('tablist').filter({ hasText: 'Purchases' }).getByRole('tab', { name: 'Bookings' }).click();
+  await confirmedCards(page).click();
+  await phone.button('Modify reservation').click();
+  await expect(page.getByRole('radio', { name: '19:00' })).toBeChecked();
+  await phone.field('Number of people').fill('5');
+  await pickTime(page, '13:30');
+  await phone.button(/^Reserve for 5 people/).click();
+  await phone.button('Close').click();
+  await expect(confirmedCards(page)).toContainText('13:30');
+  await phone.shot('table-modified');
+  expect(atPartner()).toEqual(['5 at 13:30']);
+
+  await confirmedCards(page).click();
+  await phone.button('Cancel reservation').click();
+  await phone.answerAlert('Do you really want to cancel this booking?', 'Ok');
+  await expect(phone.text('No bookings have been made')).toBeInViewport();
+  expect([atPartner(), backend.world.reservations, backend.world.ledger]).toEqual([[], [], []]);
+});
+
+test('a guest gets a table after some setbacks, and is told that it is not saved', async ({ phone, page, backend }) => {
+  await phone.start({ account: { is_guest: true } });
+  await openActivity(phone, 504);
+  await phone.button('Reserve a table').first().click();
+  await phone.button('Book now').click();
+  await phone.answerAlert('Please select a date');
+  await fillContact(phone);
+  await phone.field('Number of people').fill('2');
+  await pickDay(phone);
+  await pickTime(page, '19:00');
+
+  await phone.field('Number of people').fill('13');
+  await expect(phone.text('Sorry, no availability')).toBeVisible();
+  await phone.shot('table-full');
+  await phone.button('Book now').click();
+  await phone.answerAlert('Please select a time');
+
+  const mend = backend.script('/reservation/availability', { status: 500, times: Infinity });
+  await phone.field('Number of people').fill('3');
+  await expect(phone.button('Retry')).toBeVisible();
+  await phone.shot('table-no-times');
+  mend();
+  await phone.button('Retry').click();
+  await pickTime(page, '18:30');
+
+  await phone.field(/^Comments/).fill('A high chair');
+  backend.script(RESERVE, { body: { error: 'The kitchen is closed' } });
+  await phone.button(/^Reserve for 3 people/).click();
+  await expect(phone.text('The kitchen is closed')).toBeVisible();
+  await phone.shot('table-refused');
+  await phone.button('Close').click();
+  await expect(phone.field(/^Comments/)).toHaveValue('A high chair');
+
+  await phone.button(/^Reserve for 3 people/).click();
+  await expect(phone.text(/^Your table is booked, but/)).toBeVisible();
+  await phone.shot('table-not-saved');
+  const [refused, accepted] = backend.requests(RESERVE);
+  expect(accepted?.query).toEqual(refused?.query);
+  expect(accepted?.query).toMatchObject({ name: 'Huda Nasser', comment: expect.stringMatching(/^ A high chair \|/) });
+});
