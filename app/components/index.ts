@@ -175,6 +175,7 @@ export { LoyaltyBlock } from './tickets/loyalty/LoyaltyBlock';
 export { AlrajhiLoyalty, QitafLoyalty } from './tickets/loyalty/RedeemDialog';
 export { orderLook } from './tickets/orderLook';
 export { BuyRow, OrderActivity, OrderSection } from './tickets/orderParts';
+export { PostingVeil } from './tickets/PostingVeil';
 export { OrderOptions, PriceLines, TotalRow, WalletRow } from './tickets/priceParts';
 export { PromoBox } from './tickets/PromoBox';
 export { RaynaTicketOption } from './tickets/RaynaTicketOption';

@@ -9,8 +9,10 @@ import { dateAt } from './calendar';
 
 const DAILY_COINS = 5;
 const DAYS_LEFT = 21;
+const SARA_ID = 501;
 
 type Player = { history: (CoinTransaction & { rewarded_coins: number })[]; lastVisit?: string; redeemed: number[] };
+type WheelCode = { id: number; userId: number; spent?: boolean };
 type MilestoneSeed = (typeof milestones)[number];
 
 export const gameTypes = ['milestones', 'milestones_tasks'] as const;
@@ -21,7 +23,7 @@ export const createGame = (type: GameType | null = null) => ({
   type,
   /** By user id. */
   players: {} as Record<number, Player>,
-  wheelCodes: [] as { id: number; userId: number; spent?: boolean }[],
+  wheelCodes: (type ? [7, 8] : []).map((id): WheelCode => ({ id, userId: SARA_ID })),
 });
 
 export const playerOf = (world: World, user: User) => (world.game.players[user.id] ??= { history: [], redeemed: [] });

@@ -1,5 +1,6 @@
 export const game = {
   wheel: {
+    spin: 'أدر العجلة',
     redeem: 'استلم الجائزة',
     win: 'ربحت %{title}، %{subtitle} بالرمز «%{code}»',
     congratulations: 'مبروك!',
@@ -18,6 +19,7 @@ export const game = {
     day: 'يوم',
     gameOkButton: 'حسنًا',
     gift: { locked: 'مقفل', unlocked: 'مفتوح', redeemed: 'تم الاستخدام' },
+    cards: { picture: 'الصورة {{number}}', number: 'الرقم {{number}}' },
     Challenges: {
       weekly: 'أسبوعي',
       monthly: 'شهري',

@@ -1,5 +1,6 @@
 export const game = {
   wheel: {
+    spin: 'Spin',
     redeem: 'Redeem',
     win: "I have won %{title}, %{subtitle} with code '%{code}'",
     congratulations: 'Congratulations!',
@@ -19,6 +20,7 @@ export const game = {
     day: 'Day',
     gameOkButton: 'Ok',
     gift: { locked: 'locked', unlocked: 'unlocked', redeemed: 'redeemed' },
+    cards: { picture: 'Picture {{number}}', number: 'Number {{number}}' },
     Challenges: {
       weekly: 'Weekly',
       monthly: 'Monthly',

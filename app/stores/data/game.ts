@@ -1,7 +1,9 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import type { WheelCode } from '@/types/game';
 
 import { Latest } from '../support/Latest';
 import { account } from '../user/account';
@@ -12,18 +14,27 @@ import { dataState } from './state';
 const rankingLoad = new Latest();
 const tutorialLoad = new Latest();
 
+const holds = (codes: WheelCode[], code: WheelCode) => codes.some(({ id }) => id === code.id);
+
 export const gameData = {
   async getWheelData() {
     const token = user.account.authentication_token;
     if (!token) return;
     const sameAccount = thisAccount();
+    const listed = dataState.wheelCodes;
     const wheel = (await Api.getWheelData(token).catch(() => undefined))?.data;
     if (!wheel || !sameAccount()) return;
-    dataState.set({ wheelData: wheel.wheel_prices ?? [], wheelCodes: wheel.wheel_price_codes ?? [] });
+    // The reply may be older than a claim that ended meanwhile.
+    const isSpent = (code: WheelCode) => holds(listed, code) && !holds(dataState.wheelCodes, code);
+    const wheelCodes = listOf(wheel.wheel_price_codes).filter((code) => !isSpent(code));
+    dataState.set({ wheelData: listOf(wheel.wheel_prices), wheelCodes });
   },
 
   /** Spends the code; the reply is the prize won. */
   getWheelCodes: (codeId: number) => Api.getWheelCodes(user.account.authentication_token, codeId),
+
+  dropWheelCode: (codeId: number) =>
+    dataState.set({ wheelCodes: dataState.wheelCodes.filter(({ id }) => id !== codeId) }),
 
   getGameRanking: (eventId = dataState.currentGameEvent?.id) =>
     loadForAccount(rankingLoad, {

@@ -1,5 +1,6 @@
 export type GameRoutes = {
   Game: undefined;
-  WheelModal: object | undefined;
-  MatchingGame: object | undefined;
+  /** The time of a spin, in milliseconds. */
+  WheelModal: { duration?: number } | undefined;
+  MatchingGame: undefined;
 };

@@ -1,3 +1,0 @@
-import { placeholder } from '@/screens/placeholder';
-
-export default placeholder('WheelSpinner');

@@ -1,0 +1,32 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { eventually, phone } from '@test/phone';
+
+import { open } from '@/services/navigation';
+import { DataStore } from '@/stores';
+
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: jest.fn(),
+  createAudioPlayer: () => ({ seekTo: jest.fn(), play: jest.fn() }),
+}));
+
+test('the wheel spins and shows its prize', async () => {
+  await phone.start({ member: true }, ({ world }) => void world.game.wheelCodes.push({ id: 7, userId: 501 }));
+  await DataStore.getWheelData();
+  act(() => open('WheelNavigator', { screen: 'WheelModal', params: { duration: 0 } }));
+  await phone.tap('Spin');
+  await phone.sees('Congratulations!');
+});
+
+test('a matched picture makes way for another', async () => {
+  await phone.start({});
+  await phone.reaches('Home');
+  act(() => open('MatchingGame'));
+  await phone.sees('Reset');
+  const isPair = (id: number) => screen.queryByLabelText(`Picture ${id}`) && screen.queryByLabelText(`Number ${id}`);
+  const pair = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].find(isPair);
+  await phone.tap(`Picture ${pair}`);
+  await phone.tap(`Number ${pair}`);
+  await phone.tap('Done');
+  await eventually(() => expect(screen.queryByLabelText(`Picture ${pair}`)).toBeNull());
+});
