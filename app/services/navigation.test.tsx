@@ -77,6 +77,11 @@ test.each<[string, (() => void)[], string[]]>([
     [activity({ id: 1 }), () => push('Activity', { id: 2 })],
     ['Home', 'Activity{"id":1}', 'Activity{"id":2}'],
   ],
+  [
+    'a modal opens over an activity, not in a modal stack beneath it',
+    [city, activity({ id: 1 }), () => open('ModalNavigator', { screen: 'Ages' }), city],
+    ['Home', 'CitySettings', 'Activity{"id":1}', 'Ages', 'CitySettings'],
+  ],
   ['a tab closes all that lies above', [activity({ id: 1 }), city, () => open('Profile')], ['Profile']],
   ['"Search" is the tab from within the bar', [() => open('Search')], ['Search']],
   ['"Search" is the root route from elsewhere', [city, () => open('Search')], ['Home', 'CitySettings', 'Search']],

@@ -58,6 +58,12 @@ function navigatorsAround(caller?: string): NavigationState[] {
 const returning = (params: Params): Params =>
   params?.screen ? ({ ...params, params: returning(params.params), pop: true, merge: true } as Params) : params;
 
+/** Returning to a modal stack that lies beneath an activity would close its booking, perhaps in mid-payment. */
+function areModalsBuried({ routes }: NavigationState): boolean {
+  const names = routes.map(({ name }) => name);
+  return names.includes('ModalNavigator') && names.lastIndexOf('ModalNavigator') < names.lastIndexOf('ActivityFlow');
+}
+
 function navigationOf(caller?: string) {
   const isOpen = () => navigationRef.isReady() && (!caller || openRoutes().some(({ key }) => key === caller));
   /** A screen in its first effect isn't part of the state yet: its call waits for the render under way. */
@@ -75,6 +81,7 @@ function navigationOf(caller?: string) {
       }
       // The tab bar is the floor: it never comes to lie on a linked screen or on the city choice after a sign-out.
       if (name === 'BetweenNavigator' && navigator.routes[0]?.name !== name) return reset(name, params as never);
+      if (name === 'ModalNavigator' && areModalsBuried(navigator)) return push<Name>(...to);
       const action = CommonActions.navigate(name, returning(params), { pop: true, merge: true });
       const go = () => navigationRef.dispatch({ ...action, target: navigator.key });
       // A stack that was opened in this same go hasn't rendered, and would forget its first screen.

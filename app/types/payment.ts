@@ -1,6 +1,6 @@
 import type { SavedCard } from './account';
 import type { Activity } from './activity';
-import type { ApplePayTokenData, ReservationBody, TicketOption } from './ticket';
+import type { ApplePayTokenData, LoyaltyProgram, ReservationBody, TicketOption } from './ticket';
 
 /** The answer to a posted order, and to the capture of a carrier payment. */
 export type ReservationReply = {
@@ -46,7 +46,7 @@ export type CouponReply = { promo_code_id?: number | null; amount?: number | nul
 export type WalletEntry = { description?: string | null; created_at?: string | null; amount?: number | null };
 export type WalletReply = { balance?: number | null; transaction_logs?: WalletEntry[] | null };
 
-export type LoyaltyProgram = 'Qitaf' | 'Alrajhi' | 'Mobily' | 'Merit';
+export type { LoyaltyProgram };
 export type MobilyOption = { redeem_code: string; redeem_amount: number | string; redeem_points?: number | string };
 export type MobilyInquiry = {
   token?: string | null;

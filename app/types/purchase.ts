@@ -32,6 +32,8 @@ export type Posting = (
     }
   | { package: PackageRequest }
 ) & {
+  /** The part that the screen shows as the wallet's. */
+  fromWallet?: number;
   /** Once, however the payment became known. */
   onPaid?(): void;
   /** The payment page was closed, and the server's status is a failure. */

@@ -101,7 +101,7 @@ export type DeliveryAddress = Record<
 /** In per cent, or an amount when `absolute`. */
 export type Discount = { discount: Amount; absolute?: boolean | null };
 
-export type LoyaltyProgram = 'Qitaf' | 'Alrajhi' | 'mokafaa' | 'Mobily' | 'Merit';
+export type LoyaltyProgram = 'Qitaf' | 'Alrajhi' | 'Mobily' | 'Merit';
 export type LoyaltyAttributes = { transaction_id?: string | number; user_phone_number?: string | null };
 
 export type ApplePayTokenData = Record<
@@ -118,8 +118,6 @@ export type Contact = {
   /** The promo code as typed. */
   promotional?: string | null;
   device_id?: string | null;
-  user_phone_number?: string | null;
-  transaction_id?: string | number | true | null;
   children_attributes?: PersonDetails[];
 };
 

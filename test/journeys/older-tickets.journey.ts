@@ -47,8 +47,11 @@ async function closeSuccess(page: Page, phone: Phone) {
   await inBox(page, 'Close').click();
 }
 
+// An activity's page has a heading of the same words.
+const suggestions = (page: Page) => page.getByRole('dialog').getByText('You might also like...');
+
 async function closeSuggestions(page: Page, phone: Phone) {
-  await expect(phone.text('You might also like...')).toBeVisible();
+  await expect(suggestions(page)).toBeVisible();
   await inBox(page, 'Close').click();
   await expectRoute(phone, 'Activity');
 }
@@ -82,11 +85,11 @@ test('own tickets with a code and the wallet; a link closes no page, and a sugge
   await closeSuccess(page, phone);
   expect(ledgerOf(backend)).toEqual({ wallet: 30, card: 228 });
 
-  await expect(phone.text('You might also like...')).toBeVisible();
+  await expect(suggestions(page)).toBeVisible();
   await phone.shot('older-related');
   await page.getByRole('dialog').getByRole('button').nth(1).click();
   await expectRoute(phone, 'Activity');
-  await expect(phone.text('You might also like...')).toBeHidden();
+  await expect(suggestions(page)).toBeHidden();
   await phone.pressBack();
   await closeSuggestions(page, phone);
 });

@@ -21,6 +21,7 @@ export function openBooking(nav: Pick<Nav, 'open'>, activity: Activity, options:
     return askToLogIn(nav, { showback: false, activity });
   }
   onBook?.();
-  const params = { activity, ...(timeOption !== undefined && { timeOption }) };
+  // An open booking screen merges parameters, and would keep an earlier `timeOption`.
+  const params = { activity, timeOption };
   nav.open('ActivityFlow', { screen: bookingRouteFor(activity, gateway), params });
 }

@@ -2,8 +2,9 @@ import dayjs from 'dayjs';
 
 import type { TicketOption } from '@/types/ticket';
 
+import { transactionIdOf } from '../payment/loyalty';
 import { checkAddress, emptyAddress } from './checks';
-import { olderLoyaltyKeys } from './loyalty';
+import { loyaltyKeys } from './loyalty';
 import { freshChoice } from './options';
 import { newerReservation, olderReservation, type Cart } from './reservation';
 
@@ -21,8 +22,6 @@ const cart = (fields: Partial<Cart>): Cart => ({
   deliveryOption: null,
   deliveryAddress: emptyAddress(),
   useWallet: false,
-  loyalty_earn: false,
-  loyalty_program: null,
   ...fields,
 });
 
@@ -53,12 +52,11 @@ test('the children go with the first own line, and only where the activity asks 
 });
 
 test.each([
-  ['Qitaf', { transaction_id: 'T1', user_phone_number: '050' }, { transaction_id: 'T1', user_phone_number: '050' }],
-  ['Alrajhi', { transaction_id: true, phone: '055' }, { transaction_id: '0', user_phone_number: '055' }],
-  ['Merit', { transaction_id: '', phone: '055' }, { user_phone_number: '055' }],
-  ['Mobily', { transaction_id: null, phone: '055' }, undefined],
-] as const)('%s with the contact %j sends %j', (program, contact, attributes) => {
-  expect(olderLoyaltyKeys(program, contact)).toEqual({
+  ['Qitaf', { uuid: 'T1' }, { transaction_id: 'T1', user_phone_number: '055' }],
+  ['Alrajhi', { transactionID: true }, { transaction_id: '0', user_phone_number: '055' }],
+  ['Mobily', { uuid: 'T1' }, undefined],
+] as const)('%s with the reply %j sends %j', (program, reply, attributes) => {
+  expect(loyaltyKeys(program, transactionIdOf(program, reply), '055')).toEqual({
     loyalty_program: program,
     [`${program.toLowerCase()}_partner_attributes`]: attributes,
   });

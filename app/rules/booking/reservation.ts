@@ -3,8 +3,6 @@ import type {
   BookableOption,
   Contact,
   DeliveryAddress,
-  LoyaltyKeys,
-  LoyaltyProgram,
   PlatformSlot,
   ReservationBody,
   ReservationLine,
@@ -14,7 +12,6 @@ import type {
 import { ymd } from '../dates/day';
 import { amountOf, roundMoney, twoDecimals } from '../money';
 import { serverDate, type Day } from './days';
-import { olderLoyaltyKeys } from './loyalty';
 import { isChosen, quantityOf } from './options';
 import { adultTotal, childTotal, totalAdults, totalChilds } from './sums';
 
@@ -29,8 +26,6 @@ export type Cart = {
   deliveryOption: BookableOption | null;
   deliveryAddress: DeliveryAddress;
   useWallet: boolean;
-  loyalty_earn: boolean;
-  loyalty_program: LoyaltyProgram | null;
 };
 
 export type Booker = { contact?: Contact; versionTag?: ReservationBody['version_tag'] };
@@ -105,7 +100,7 @@ function backendKeys(cart: Cart, contact: Contact, newer: boolean): Partial<Rese
   return cart.type === 'booking_platform' ? platformKeys(cart, contact) : {};
 }
 
-function commonKeys(cart: Cart, { contact = {}, versionTag }: Booker): Omit<ReservationBody, keyof LoyaltyKeys> {
+function commonKeys(cart: Cart, { contact = {}, versionTag }: Booker): ReservationBody {
   const date = neededDate(cart);
   const [adults, children] = [adultTotal(cart.ticketOptions), childTotal(cart.ticketOptions)];
   return {
@@ -123,18 +118,15 @@ function commonKeys(cart: Cart, { contact = {}, versionTag }: Booker): Omit<Rese
     price_adult_sell: roundMoney(adults + amountOf(cart.deliveryOption?.price_adult)),
     price_child_sell: twoDecimals(children),
     price_total_sell: roundMoney(adults + children),
-    loyalty_earn: cart.loyalty_earn,
+    // Each attempt to pay puts its own in their place.
+    loyalty_earn: false,
+    loyalty_program: null,
     device_id: contact.device_id,
   };
 }
 
 export function olderReservation(cart: Cart, booker: Booker): ReservationBody {
-  const { contact = {} } = booker;
-  return {
-    ...commonKeys(cart, booker),
-    ...olderLoyaltyKeys(cart.loyalty_program, contact),
-    ...backendKeys(cart, contact, false),
-  };
+  return { ...commonKeys(cart, booker), ...backendKeys(cart, booker.contact ?? {}, false) };
 }
 
 export type NewerBooker = Booker & {
@@ -149,7 +141,6 @@ export function newerReservation(cart: Cart, booker: NewerBooker, children: Chil
   const body: ReservationBody = {
     ...commonKeys(cart, booker),
     ...(persons !== undefined && { persons }),
-    loyalty_program: null,
     referral_code: referralCode ?? '',
     ...backendKeys(cart, contact, true),
   };

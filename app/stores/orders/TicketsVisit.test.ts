@@ -26,7 +26,7 @@ async function open(id: number, counts: Record<string, number>, book_now = 'tavo
   for (const [name, count] of Object.entries(counts)) order.setCount(optionOf(order.cart, name), 'adults', count);
 
   async function decide(decision: 'approve' | 'decline') {
-    const params: OwnPageParams = nav.push.mock.lastCall[1].params;
+    const params: OwnPageParams = nav.open.mock.lastCall[1].params;
     await pressOnPage(params.url, decision);
     await watchPaymentPage(params, (end) => end.by === 'status' && params.callback?.(end.status)).close();
   }
@@ -93,7 +93,7 @@ test('the wallet pays alone, once for three presses, and the next order knows wh
   const { visit, cart, nav } = await open(601, { Adult: 2 });
   cart.set({ useWallet: true });
   await Promise.all([visit.buy(), visit.buy(), visit.buy()]);
-  expect([postedBodies().length, nav.push.mock.calls, visit.purchase.result]).toEqual([1, [], { paid: true }]);
+  expect([postedBodies().length, nav.open.mock.calls, visit.purchase.result]).toEqual([1, [], { paid: true }]);
   expect(debits()).toEqual({ wallet: 100 });
   await until(() => ConfigStore.wallet_balance === 50);
   expect(visit.bill).toMatchObject({ total: 0, fromWallet: 100 });
@@ -101,6 +101,34 @@ test('the wallet pays alone, once for three presses, and the next order knows wh
   const again = await open(601, { Adult: 2 });
   again.cart.set({ useWallet: true });
   expect(again.visit.bill).toMatchObject({ total: 50, fromWallet: 50 });
+});
+
+test.each([
+  ['at once', {}],
+  ['by the next order', { drop: 'after' } as const],
+])('when the balance can’t be reloaded after a payment known %s, what was spent is off it', async (_, script) => {
+  await startAsMember(2, 150);
+  backend.script('/payment_informations', { status: 500, times: 3 });
+  backend.script('POST /reservations', script);
+  const first = await open(601, { Adult: 2 });
+  first.cart.set({ useWallet: true });
+  await first.visit.buy();
+  const logged = jest.spyOn(console, 'log').mockClear();
+
+  const { visit, cart } = await open(601, { Adult: 2 });
+  cart.set({ useWallet: true });
+  if (!first.visit.purchase.isPaid) await visit.buy();
+  await until(() => logged.mock.calls.some(([text]) => /^Wallet reload error/.test(text)));
+  expect([visit.bill.total, debits()]).toEqual([50, { wallet: 100 }]);
+  expect(alerts().filter((text) => /Failed/.test(text))).toEqual([]);
+});
+
+test('the wallet’s part is that of the balance now, not of the one at the app’s start', async () => {
+  await startAsMember(2, 10);
+  Object.assign(backend.world.users[0] ?? {}, { walletBalance: 80 });
+  const { visit, cart } = await open(601, { Adult: 2 });
+  cart.set({ useWallet: true });
+  await until(() => visit.bill.fromWallet === 80);
 });
 
 test('points survive a declined card', async () => {
@@ -194,7 +222,7 @@ test("a partner's activity opens only once standing points are back", async () =
   await decide('decline');
   backend.script('/promo_codes', { body: { partner: 'Sunrise Bank', promo_code_id: 15, activity_id: 602 } });
   await apply('PARTNER');
-  expect(nav.push).toHaveBeenCalledTimes(1);
+  expect(nav.push).not.toHaveBeenCalled();
   await answer('OK');
   expect([points(), nav.push.mock.lastCall]).toEqual([['reversed'], ['Activity', { id: 602, redirect_to_buy: true }]]);
 });

@@ -50,8 +50,7 @@ export class TicketsVisit {
     this.purchase = new Purchase({
       kind: 'tickets',
       total: () => this.order.getTotal(),
-      // Returning to a modal stack that lies beneath would close the order.
-      openPage: (params) => nav.push('ModalNavigator', { screen: 'TavoPayment', params }),
+      openPage: (params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params }),
     });
     this.promo = new PromoCode(activity.id, nav, this.order.cart, this.purchase.leaveFor);
   }
@@ -79,6 +78,8 @@ export class TicketsVisit {
   /** Answers the step that ends the visit, for an effect's clean-up. */
   readonly open = (): (() => void) => {
     void this.order.reload();
+    // The server takes what the wallet holds now, which may be more than the configuration said.
+    if (UserStore.isLoggedIn) UserStore.reloadBalance();
     const closePurchase = this.purchase.open();
     return () => {
       closePurchase();
@@ -108,7 +109,7 @@ export class TicketsVisit {
     await this.press(() => {
       ownEvents.pressed(order.activity);
       if (!order.activity.ask_for_delivery_details) return this.postOrAskForPersons();
-      this.nav.push('ModalNavigator', { screen: 'DeliveryAddress', params: { visit: this } });
+      this.nav.open('ModalNavigator', { screen: 'DeliveryAddress', params: { visit: this } });
       return undefined;
     });
   };
@@ -164,6 +165,7 @@ export class TicketsVisit {
     return {
       body,
       price: roundMoney(bill.total + bill.fromWallet),
+      fromWallet: bill.fromWallet,
       onPaid: () => {
         this.state.set({ paidBill: bill });
         trackPaid(activity, bill.total);

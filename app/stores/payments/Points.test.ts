@@ -105,6 +105,21 @@ test('standing points are given back, after asking, before anything would lose t
   expect([left.mock.calls.length, debits()]).toEqual([2, { card: 50 }]);
 });
 
+test('points that the server twice refuses to give back no longer hold the screen', async () => {
+  const { purchase, enterPoints, buy, closePage } = await openTickets();
+  const left = jest.fn();
+  await enterPoints('Qitaf', '40');
+  await buy();
+  await closePage('decline');
+  for (const status of [422, 500, 422]) {
+    expect(left).not.toHaveBeenCalled();
+    backend.script('/reverse', { status });
+    purchase.leaveFor(left);
+    await answer('OK');
+  }
+  expect(left).toHaveBeenCalledTimes(1);
+});
+
 test('a screen that is closed from outside gives its points back', async () => {
   const { purchase, enterPoints, buy } = await openTickets();
   await enterPoints('Alrajhi', '40');

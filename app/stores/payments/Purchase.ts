@@ -8,6 +8,7 @@ import type { Activity } from '@/types/activity';
 import type { PaymentStatus } from '@/types/payment';
 import type { OwnPageParams, Posting, Press, PurchaseKind, PurchaseResult } from '@/types/purchase';
 
+import { config } from '../config/state';
 import { localState } from '../support/state';
 import { account } from '../user/account';
 import { user } from '../user/state';
@@ -132,9 +133,10 @@ export class Purchase {
       activity: { id: activityId },
       ...(posting.package ? { total: 0, package: { id: posting.package.package_id } } : { total: posting.price }),
     };
-    const showPaid = () => this.showPaid(posting);
+    const walletLeft = roundMoney(config.wallet_balance - (posting.fromWallet ?? 0));
+    const attempt = { order, walletLeft, showPaid: () => this.showPaid(posting, walletLeft) };
     this.shown.set({ isPosting: true });
-    const { reply, failure, postedAt } = await postOnce(turn, { order, showPaid }, () => this.send(posting, deviceId));
+    const { reply, failure, postedAt } = await postOnce(turn, attempt, () => this.send(posting, deviceId));
     this.shown.set({ isPosting: false });
     if (!reply) return this.showRefusal(serverText(failure, 'message'));
     if (reply.related_activities?.length) this.shown.set({ related: reply.related_activities });
@@ -143,10 +145,10 @@ export class Purchase {
     const next = routeReply(reply, { generation: isPackage ? 'older' : 'newer', by: 'none', isPackage });
     if (next.to === 'success') {
       markPaid(this.till, reply.reservation_id);
-      return showPaid();
+      return attempt.showPaid();
     }
     if (next.to !== 'page') return this.showRefusal(reply.message);
-    setUnsettled(this.till, { order, postedAt, reference: referenceOf(reply, isPackage), showPaid });
+    setUnsettled(this.till, { ...attempt, postedAt, reference: referenceOf(reply, isPackage) });
     this.till.set({ page: 'TavoPayment' });
     this.screen.openPage({
       ...next.params,
@@ -157,12 +159,12 @@ export class Purchase {
 
   private pageEnded(posting: Posting, status: PaymentStatus): void {
     const { page, unsettled } = this.till;
-    if (!page) return;
+    if (!page || !unsettled) return;
     this.till.set({ page: null });
     const verdict = verdictOf(status);
     if (verdict === 'paid') {
-      markPaid(this.till, unsettled?.reference?.reservationID);
-      this.showPaid(posting);
+      markPaid(this.till, unsettled.reference?.reservationID);
+      unsettled.showPaid();
     }
     if (verdict === 'pending') alertPending(this.till);
     if (verdict === 'failed') setUnsettled(this.till, null);
@@ -173,10 +175,10 @@ export class Purchase {
     posting.onStatus?.();
   }
 
-  private showPaid(posting: Posting): void {
+  private showPaid(posting: Posting, walletLeft: number): void {
     this.shown.set({ result: { paid: true } });
     posting.onPaid?.();
-    void wallet.getPaymentInfoAndWallet();
+    wallet.reloadBalance(walletLeft);
   }
 
   private showRefusal(said: unknown): void {

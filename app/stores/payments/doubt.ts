@@ -49,7 +49,7 @@ type Posted = { reply?: ReservationReply; failure?: object; postedAt: number };
 /** Posts an order once, and never again by itself. It counts as unsettled until the server says otherwise. */
 export async function postOnce(
   { till, wait }: TillTurn,
-  attempt: Pick<Unsettled, 'order' | 'showPaid'>,
+  attempt: Pick<Unsettled, 'order' | 'showPaid' | 'walletLeft'>,
   send: () => Promise<{ data: ReservationReply }>,
 ): Promise<Posted> {
   const before = till.unsettled;
@@ -135,7 +135,7 @@ export async function isNoRepeat(turn: TillTurn, activityId: number): Promise<bo
     earlier.told = 'paid';
     notePaid(reservationId);
     // The balance that this order shows may be what the earlier one has spent.
-    void wallet.getPaymentInfoAndWallet();
+    wallet.reloadBalance(earlier.walletLeft);
     alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
   }
   return verdict !== 'paid' && verdict !== 'pending';

@@ -36,12 +36,15 @@ export async function reverse(afterwards?: () => void, till: Till = payments): P
       // While the outcome stays unknown the server decides: it won't give back the points of a paid booking.
       if (!(await isSurelyUnpaid(turn)) && till.isPaid) return;
       const { failure } = await turn.wait(settled(requestReversal(redemption)));
-      // Refused after a warning, they are spent. Keeping them would hold the family on this screen for good.
-      const areSpent = failure && till.wasWarned && !mayHaveGoneThrough(failure);
-      if (failure && !areSpent) return alert(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
+      const isRefused = !!failure && !mayHaveGoneThrough(failure);
+      // Refused after a warning, or twice, they are gone. Keeping them would hold the family on this screen for good.
+      if (failure && !(isRefused && till.wasWarned)) {
+        if (isRefused) till.set({ wasWarned: true });
+        return alert(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
+      }
     }
     if (till === payments) forgetLoyaltyForm();
-    till.set({ redemption: null });
+    till.set({ redemption: null, wasWarned: false });
     isClear = true;
   });
   if (isClear) afterwards?.();

@@ -32,6 +32,8 @@ export type Unsettled = {
   /** It holds no id when the reply was lost. */
   reference?: PaymentReference;
   showPaid(): void;
+  /** What the wallet holds if it was paid. */
+  walletLeft?: number;
   /** What the family has been told about it. */
   told?: 'doubtful' | 'paid';
 };
@@ -47,7 +49,7 @@ export const freshTill = () => ({
   /** The payment page that lies over the screen. */
   page: null as PaymentPageRoute | 'TavoPayment' | null,
   unsettled: null as Unsettled | null,
-  /** The family has read that this order may be paid already. */
+  /** The family has read that this order may be paid already, or that its points can't be given back. */
   wasWarned: false,
   redemption: null as Redemption | null,
 });

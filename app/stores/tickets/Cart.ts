@@ -13,7 +13,7 @@ import { isChosen, termsOf, toursNeedDate } from '@/rules/booking/options';
 import * as sums from '@/rules/booking/sums';
 import { discountPart, roundMoney } from '@/rules/money';
 import type { Activity } from '@/types/activity';
-import type { BookableOption, Discount, LoyaltyProgram, PlatformFields, PlatformSlot } from '@/types/ticket';
+import type { BookableOption, Discount, PlatformFields, PlatformSlot } from '@/types/ticket';
 
 import { config } from '../config/state';
 import { searchParams } from '../data/searchParams';
@@ -32,8 +32,6 @@ export class Cart {
   selectedTime: PlatformSlot | null = null;
   discount: Discount | null = null;
   useWallet = false;
-  loyalty_earn = false;
-  loyalty_program: LoyaltyProgram | null = null;
   /** The booking platform is being asked for the day's slots. */
   loadingSlots = false;
   /** It didn't answer, which isn't the same as a day without free slots. */
@@ -50,8 +48,6 @@ export class Cart {
       selectedTime: observableRef,
       discount: observableRef,
       useWallet: observableRef,
-      loyalty_earn: observableRef,
-      loyalty_program: observableRef,
       loadingSlots: observableRef,
       slotsFailed: observableRef,
       needsDate: computed,

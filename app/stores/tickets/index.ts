@@ -11,7 +11,6 @@ import type { PlatformSlot, ReservationBody, SupplierSlot, TicketOption } from '
 import { searchParams } from '../data/searchParams';
 import { Latest } from '../support/Latest';
 import { watch } from '../support/watch';
-import { account } from '../user/account';
 import { user } from '../user/state';
 import { Cart } from './Cart';
 import { loadActivity } from './loadActivity';
@@ -20,10 +19,7 @@ import { SupplierSlots } from './SupplierSlots';
 
 export type { CartOption };
 
-type Choices = Pick<
-  Cart,
-  'deliveryOption' | 'deliveryAddress' | 'discount' | 'useWallet' | 'loyalty_earn' | 'loyalty_program'
->;
+type Choices = Pick<Cart, 'deliveryOption' | 'deliveryAddress' | 'discount' | 'useWallet'>;
 
 /** A cart's choice as plain values, to be carried to the next screen's cart. */
 export type CartHandOver = Pick<Cart, 'activity' | 'deliveryOption' | 'deliveryAddress' | 'selectedTime'> & {
@@ -175,14 +171,6 @@ export class TicketsStore extends Cart {
 
   getReservationForPaymentTerminalNew(booker: NewerBooker = {}): ReservationBody {
     return newerReservation(this, booker, user.account.children);
-  }
-
-  postReservation(body: ReservationBody) {
-    return Api.postReservationTavo(body, account.account_essentials);
-  }
-
-  postPackageReservation(request: object) {
-    return Api.postPackageReservationTavo(request, user.account.tenant.id, user.account.authentication_token);
   }
 
   destroy(): void {

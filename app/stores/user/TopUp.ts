@@ -12,6 +12,7 @@ import { localState } from '../support/state';
 import { account } from './account';
 import { city } from './city';
 import { thisAccount, user } from './state';
+import { wallet } from './wallet';
 
 /** Adding money to the wallet by card: one for each visit of the wallet screen. */
 export class TopUp {
@@ -30,19 +31,19 @@ export class TopUp {
   /** A text that is no amount leaves the prompt open. Never rejects. */
   submit = async (text: string): Promise<void> => {
     const amount = topUpAmount(text);
-    const { wallet, authentication_token: token } = user.account;
-    if (amount === null || wallet.id == null || this.state.isPosting) return;
+    const { wallet: own, authentication_token: token } = user.account;
+    if (amount === null || own.id == null || this.state.isPosting) return;
 
     const isSame = thisAccount();
     this.state.set({ isPosting: true });
-    const url = await Api.addToWallet(wallet.id, token, amount)
+    const url = await Api.addToWallet(own.id, token, amount)
       .then(({ data }) => webAddress(data.payment_link))
       .catch((error) => log('Top-up error:', error));
     this.state.set({ isPosting: false, promptVisible: false });
 
     if (!isSame()) return;
     if (!url) return this.state.set({ result: 'failed' });
-    void Segment.track('walletToppedUp', { wallet: wallet.id, amount, currency: city.currency });
+    void Segment.track('walletToppedUp', { wallet: own.id, amount, currency: city.currency });
     this.openPage({ url, callback: this.settle });
   };
 
@@ -51,6 +52,7 @@ export class TopUp {
       case 'paid':
         this.state.set({ result: 'added' });
         account.updateUser().catch((error) => log('Update user error:', error));
+        wallet.reloadBalance();
         return void Segment.track('transferSuccessful', {});
       case 'pending':
         // Not a failure: that would invite paying twice.

@@ -24,6 +24,21 @@ function showFailure(failure: Failure) {
   tell(t('newTicketCheckout.Failed'), text || t('shared.data_not_loaded'));
 }
 
+function setBalance(balance: number) {
+  editAccount({ wallet: { ...user.account.wallet, balance } });
+  config.set({ wallet_balance: balance });
+}
+
+const loadCardsAndBalance = (failed: (failure: Failure) => void): Promise<'error' | undefined> =>
+  loadForAccount(latest, {
+    send: () => wallet.getUserSavedPaymentInfo(user.account.id),
+    apply({ payment_informations, wallet_balance }) {
+      wallet.setPaymentInfo(payment_informations ?? []);
+      setBalance(amountOf(wallet_balance));
+    },
+    failed,
+  });
+
 export const wallet = {
   get isWalletAvailable() {
     return city.isUAE || ['SA', 'BH', 'QA'].includes(user.account.tenant.country_code ?? '');
@@ -48,14 +63,11 @@ export const wallet = {
 
   getUserSavedPaymentInfo: (userId: number | null) => Api.getSavedPaymentInfo(userId, account.account_essentials),
 
-  getPaymentInfoAndWallet: () =>
-    loadForAccount(latest, {
-      send: () => wallet.getUserSavedPaymentInfo(user.account.id),
-      apply({ payment_informations, wallet_balance }) {
-        const balance = amountOf(wallet_balance);
-        editAccount({ payment_informations: payment_informations ?? [], wallet: { ...user.account.wallet, balance } });
-        config.set({ wallet_balance: balance });
-      },
-      failed: showFailure,
-    }),
+  getPaymentInfoAndWallet: () => loadCardsAndBalance(showFailure),
+
+  /** Near a payment an alert "Failed" would be taken for its result. Until the server answers, at most `left` shows. */
+  reloadBalance(left = Infinity): void {
+    if (left < config.wallet_balance) setBalance(left);
+    void loadCardsAndBalance((failure) => log('Wallet reload error:', failure));
+  },
 };
