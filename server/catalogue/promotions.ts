@@ -36,7 +36,7 @@ export function bannersOf(view: View, shape?: AdvertShape) {
   const banner = (kind: keyof typeof SHAPES, seed: ActivitySeed, more: Partial<AdBanner> = {}) => ({
     kind,
     image: advertPictureOf(view, shape ?? SHAPES[kind], seed),
-    new_screen_image: advertPictureOf(view, shape ?? SHAPES[kind], seed),
+    new_screen_image: advertPictureOf(view, 'tile', seed),
     url: `${origin}/activities/${seed.id}`,
     title: seed.name[locale],
     description: seed.excerpt[locale],

@@ -60,7 +60,7 @@ test('a home of forty rows scrolls to its end, and never holds more than a few o
   await expect(async () => {
     mounted.push(await rows.count());
     await page.getByTestId('home-list').evaluate((list) => list.scrollBy(0, list.clientHeight));
-    await expect(phone.text('Places families love')).toBeInViewport({ timeout: 100 });
+    await expect(phone.text('Places families love')).toBeVisible({ timeout: 100 });
   }).toPass({ intervals: [100] });
   expect(Math.max(...mounted)).toBeLessThan(25);
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonGroup, Colors, DoubleLineButton, IconButton, Loader, SmallCard } from '@/components';
+import { ButtonGroup, DoubleLineButton, IconButton, Loader, SmallCard } from '@/components';
 import { t } from '@/i18n';
 import { DEALS_CATEGORY, dealsLabelOf, shortcutDays } from '@/rules/home/olderHomes';
 import { Segment } from '@/services/analytics';
@@ -30,7 +30,6 @@ export const Shortcuts = observer(function Shortcuts() {
           secondary
           title={t('home.today')}
           subtitle={shortcutDays(getToday())}
-          style={styles.accent}
           onPress={() => search({ date: getToday(), endDate: null, dateType: 'Today' })}
         />
         <DoubleLineButton
@@ -38,7 +37,6 @@ export const Shortcuts = observer(function Shortcuts() {
           title={t('home.this_weekend')}
           subtitle={weekend}
           disabled={!weekend}
-          style={styles.accent}
           onPress={() => search({ date, endDate, near_me: false, dateType: 'This weekend' })}
         />
         {deals && (
@@ -82,6 +80,5 @@ export const CategoryGrid = observer(function CategoryGrid() {
 
 const styles = StyleSheet.create({
   shortcuts: { paddingHorizontal: 15, paddingVertical: 12 },
-  accent: { backgroundColor: Colors.assertive },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 10 },
 });

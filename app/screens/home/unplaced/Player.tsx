@@ -46,7 +46,9 @@ export function Player({ link, isPlaying, hasEnded, onToggle, onEnd, onReplay, s
         onPress={hasEnded ? replay : onToggle}
         style={styles.control}
       >
-        <Glyph name={hasEnded ? 'replay' : isPlaying ? 'pausecircle' : 'play'} size={30} color={Colors.light} />
+        <View style={styles.disc}>
+          <Glyph name={hasEnded ? 'replay' : isPlaying ? 'pausecircle' : 'play'} size={25} color={Colors.light} />
+        </View>
       </Touchable>
     </View>
   );
@@ -54,5 +56,6 @@ export function Player({ link, isPlaying, hasEnded, onToggle, onEnd, onReplay, s
 
 const styles = StyleSheet.create({
   box: { backgroundColor: Colors.dark },
+  disc: { padding: 12, borderRadius: 25, backgroundColor: Colors.modalBg },
   control: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

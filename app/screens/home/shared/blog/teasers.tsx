@@ -68,7 +68,7 @@ const titleAlone = (post: BlogPost) => (
     <Text style={styles.title}>{truncateString(post.title, 23)}</Text>
     <View style={[styles.link, styles.last]}>
       <Text style={styles.linkText}>{t('shared.readMore')}</Text>
-      <Glyph mirror name="arrow-right" size={14} color={Colors.positivedarker} />
+      <Glyph name="arrow-right" size={14} color={Colors.positivedarker} />
     </View>
   </View>
 );
