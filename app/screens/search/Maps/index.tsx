@@ -49,8 +49,7 @@ export default observer(function Maps({ route: { params } }: ScreenProps<'Maps'>
     return () => clearTimeout(timer);
   }, []);
 
-  // The map closes first: it shares its stack with a booking's date picker and payment page, and opening those would
-  // return to it and close the booking.
+  // The map closes first: an activity's neighbour opens in the stack beneath it.
   function show(activity: Activity) {
     if (!isInFront()) return;
     nav.goBack();
