@@ -5,6 +5,7 @@ import { chooseCity, pickDate, sara, sendLogin } from '../support/steps/account'
 import { backTo, events, expectOnTop, heading, openActivity } from '../support/steps/activity';
 
 const accountOn = (page: Page) => page.evaluate(() => ({ ...window.app.stores.UserStore.account }));
+const refreshed = (page: Page) => page.waitForFunction(() => window.app?.stores.UserStore.initialized);
 const openModal = (phone: Phone, screen: string, params?: object) => phone.open('ModalNavigator', { screen, params });
 
 test('the carousel leads to the gate, which closes behind a log-in', async ({ phone, page, backend }) => {
@@ -73,17 +74,19 @@ test('the access modal takes a guest to the tickets, and closes behind a sign-in
 
 test('the older city screen restarts the app, but only after a slow save', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
+  await refreshed(page);
   await openModal(phone, 'City');
   backend.script('PATCH /users/501', { delay: 700, times: 9 });
   const restarted = page.waitForEvent('load');
   await chooseCity(phone, /^Riyadh, الرياض$/, 'English');
   await restarted;
-  await page.waitForFunction(() => window.app?.stores.UserStore.initialized);
+  await refreshed(page);
   expect((await accountOn(page)).tenant).toMatchObject({ name: 'Riyadh', locale: 'en' });
 });
 
 test('the steps take ages, a coupon and a nationality', async ({ phone, page }) => {
   await phone.start({ member: true });
+  await refreshed(page);
   await openModal(phone, 'Second', { hideBack: true });
   await phone.button('All ages').click();
   await expect(phone.button('Go back')).toBeHidden();
@@ -116,6 +119,7 @@ test('the steps take ages, a coupon and a nationality', async ({ phone, page }) 
 for (const tracking of ['granted', 'denied'] as const) {
   test(`the older children step adds to the family; tracking is ${tracking}`, async ({ phone, page, backend }) => {
     await phone.start({ member: true }, { os: 'ios', tracking });
+    await refreshed(page);
     const before = (await accountOn(page)).children.length;
     await phone.open('Register', { screen: 'RegisterKidsOlder' });
     await phone.button('Increase').click();
@@ -141,7 +145,7 @@ for (const tracking of ['granted', 'denied'] as const) {
 
 test('cancelling after a refused save gives the account its children back', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
-  await page.waitForFunction(() => window.app.stores.UserStore.initialized);
+  await refreshed(page);
   const { children } = await accountOn(page);
   await phone.open('Register', { screen: 'RegisterKidsOlder', params: { profile: true } });
   await phone.button('Decrease').click();

@@ -47,7 +47,7 @@ export default function RegisterCategories() {
               onPress={() => setSelected(toggled(selected, interest))}
               style={[styles.tile, isChosen && styles.chosen]}
             >
-              {isChosen && <Icon icon="checkTiny" tint={Colors.light} style={styles.check} />}
+              {isChosen && <Icon icon="checkTiny" style={styles.check} />}
               <Text style={[styles.title, isChosen && styles.light]}>{interest.title}</Text>
             </Touchable>
           );

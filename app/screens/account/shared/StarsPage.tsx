@@ -55,7 +55,7 @@ export function StarsPage({ title, subtitle, button, onPress, hideBack, children
 }
 
 const styles = StyleSheet.create({
-  stars: { position: 'absolute', top: 0, width: '100%', height: Icons.stars_bg.h },
+  stars: { position: 'absolute', top: 0, width: '100%', height: Icons.stars_bg.h, opacity: 0.5 },
   logo: { alignSelf: 'center', marginTop: 40 },
   intro: { paddingHorizontal: 24 },
 });
