@@ -13,6 +13,7 @@ import {
   orderLook as look,
   OrderSection,
   Page,
+  PostingVeil,
   Scroller,
   SingleLineButton,
   Text,
@@ -27,8 +28,6 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { TicketsVisit, UserStore } from '@/stores';
 import type { RouteParams } from '@/types/routes';
 import type { ReservationLine } from '@/types/ticket';
-
-import { PostingVeil } from './shared/PostingVeil';
 
 const SCHEMES = ['visa', 'mastercard', 'american_express'] as const;
 

@@ -15,6 +15,7 @@ import {
   OrderOptions,
   OrderSection,
   PriceLines,
+  PostingVeil,
   PromoBox,
   QitafLoyalty,
   RelatedActivities,
@@ -129,6 +130,11 @@ export const orders: Samples = {
     <Stack>
       <TotalRow total={228} />
     </Stack>
+  ),
+  PostingVeil: () => (
+    <PostingVeil purchase={{ isLocked: true, isPosting: true }}>
+      <ContactFields buyer={buyer} />
+    </PostingVeil>
   ),
   PromoBox: () => (
     <Stack>

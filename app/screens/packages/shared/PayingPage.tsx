@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import {
   BackButton,
@@ -8,9 +8,9 @@ import {
   BuyRow,
   Colors,
   Footer,
-  Loader,
   NewHeader,
   Page,
+  PostingVeil,
   Scroller,
   SingleLineButton,
   useHoldBack,
@@ -33,13 +33,20 @@ export const PayingPage = observer(function PayingPage({ purchase, steps, terms,
   const back = () => purchase.leaveFor(purchase.isPaid ? () => nav.open('BetweenNavigator') : nav.goBack);
   useHoldBack(isPaid || !purchase.mayLeave, back);
 
+  function buy() {
+    // A resting form takes no taps, but its focused field would still take typing.
+    Keyboard.dismiss();
+    button.onPress();
+  }
+
   const resting = isLocked && styles.resting;
   const footer = (
     <Footer>
       <View style={resting}>{terms}</View>
       <BuyRow chatIn="chatOnPackages">
         <SingleLineButton
-          {...button}
+          title={button.title}
+          onPress={buy}
           testID="buyButton"
           loading={isBusy}
           disabled={isLocked}
@@ -53,14 +60,12 @@ export const PayingPage = observer(function PayingPage({ purchase, steps, terms,
       header={<NewHeader status="summary" ticketsStoreArr={steps} left={<BackButton light onPress={back} />} />}
       footer={footer}
     >
-      <Scroller aria-hidden={isBusy}>
-        <View style={[styles.content, resting]}>{children}</View>
-      </Scroller>
-      {isBusy && (
-        <View style={styles.cover}>
-          <Loader />
-        </View>
-      )}
+      <PostingVeil purchase={{ isLocked: isBusy, isPosting: isBusy }}>
+        {/* A paid order still scrolls. */}
+        <Scroller>
+          <View style={[styles.content, resting]}>{children}</View>
+        </Scroller>
+      </PostingVeil>
       <BookingResult purchase={purchase} />
     </Page>
   );
@@ -70,5 +75,4 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 8 },
   resting: { pointerEvents: 'none' },
   spent: { backgroundColor: Colors.stabledark },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.light },
 });

@@ -9,6 +9,7 @@ import {
   OrderActivity,
   OrderSection,
   Page,
+  PostingVeil,
   ResultBox,
   Scroller,
   SingleLineButton,
@@ -21,7 +22,6 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { TableVisit } from '@/stores';
 import type { RouteParams } from '@/types/routes';
 
-import { PostingVeil } from '../shared/PostingVeil';
 import { PartyAndTime } from './PartyAndTime';
 
 type Props = { visit: TableVisit };

@@ -14,6 +14,7 @@ import {
   OrderOptions,
   OrderSection,
   Page,
+  PostingVeil,
   PromoBox,
   RelatedActivities,
   Scroller,
@@ -27,7 +28,6 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { TicketsVisit } from '@/stores';
 import type { RouteParams } from '@/types/routes';
 
-import { PostingVeil } from '../shared/PostingVeil';
 import { BuyButton } from './BuyButton';
 import { Prices } from './Prices';
 

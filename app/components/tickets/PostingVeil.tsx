@@ -2,8 +2,10 @@ import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Loader } from '@/components';
 import type { Purchase } from '@/stores';
+import { Colors } from '@/theme';
+
+import { Loader } from '../frames/StatusView';
 
 /** Takes no taps while the order is locked, and gives way to the loader while it is posted. It keeps its scroll position. */
 export const PostingVeil = observer(function PostingVeil({
