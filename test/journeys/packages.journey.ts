@@ -17,8 +17,7 @@ const POST = 'POST /package_reservations';
 const openLink = (page: Page, id: number) =>
   page.evaluate((url) => window.deviceControls.openLink(url), `https://app.tavo.test/packages/${id}`);
 
-const openBundle = (phone: Phone, id: number) =>
-  phone.open('ActivityFlow', { screen: 'PackagesScreen', params: { package: { id } } });
+const openHomesBundle = (phone: Phone) => phone.button('Two days out, one price').click();
 
 const expectRoute = (phone: Phone, route: string) => expect.poll(phone.route).toBe(route);
 
@@ -46,6 +45,9 @@ async function chooseInRiyadh(phone: Phone) {
 
 test('a guest follows a link, buys two packages and finds them among the tickets', async ({ phone, page, backend }) => {
   await phone.start({ account: { is_guest: true } });
+  // The link comes over a modal, which the bank's page must not return to.
+  await phone.open('ModalNavigator', { screen: 'RaynaTerms', params: { terms: 'Small print' } });
+  await expectRoute(phone, 'RaynaTerms');
   await openLink(page, 802);
   await expect(phone.button('Share')).toBeVisible();
   await phone.button(/^Read these deals/).click();
@@ -129,7 +131,7 @@ test('a visitor becomes a guest, redeems points, is declined, and gets them back
   backend,
 }) => {
   await phone.start({ city: 2 });
-  await openBundle(phone, 811);
+  await openHomesBundle(phone);
   await buyNow(phone);
   await phone.button('Continue As Guest').click();
   await expectRoute(phone, 'PackagesScreen');
@@ -167,10 +169,14 @@ test('a visitor becomes a guest, redeems points, is declined, and gets them back
   expect(ledgerOf(backend)).toEqual({});
 });
 
-test('a wallet that covers a bundle needs no page, and nothing pays it again', async ({ phone, page, backend }) => {
+test('a wallet that covers the home’s bundle needs no page, and nothing pays it again', async ({
+  phone,
+  page,
+  backend,
+}) => {
   Object.assign(backend.world.users[0] ?? {}, { walletBalance: 200 });
   await phone.start({ city: 2, member: true });
-  await openBundle(phone, 811);
+  await openHomesBundle(phone);
   await buyNow(phone);
   await chooseInRiyadh(phone);
   await row(page, 'Pay with wallet credit').click();

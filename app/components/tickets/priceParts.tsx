@@ -77,7 +77,9 @@ export const WalletRow = observer(function WalletRow({ checked, amount, onPress 
   return (
     <View style={[look.row, styles.spread]}>
       <Checkbox label={t('reservation.from_wallet')} labelBefore={false} checked={checked} checkedCallback={onPress} />
-      <Text style={[look.value, checked && styles.saving]}>{UserStore.priceText(amount, 'fixed', { sign: '-' })}</Text>
+      <Text style={[look.value, styles.whole, checked && styles.saving]}>
+        {UserStore.priceText(amount, 'fixed', { sign: '-' })}
+      </Text>
     </View>
   );
 });
@@ -94,6 +96,7 @@ export const TotalRow = observer(function TotalRow({ total, form = 'fixed' }: { 
 const styles = StyleSheet.create({
   bold: { fontWeight: 'bold' },
   saving: { fontWeight: 'bold', color: Colors.positivedarker },
+  whole: { flexShrink: 0 },
   spread: { justifyContent: 'space-between' },
   total: { padding: 12, borderRadius: 8, backgroundColor: Colors.positivelight },
 });

@@ -85,6 +85,7 @@ export class BundlePayment {
         phone: contact.phone,
         use_wallet: usesWallet,
       },
+      fromWallet: totals.fromWallet,
       onPaid: () => this.state.set({ paid: { totals, usesWallet } }),
     };
   }

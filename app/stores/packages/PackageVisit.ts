@@ -103,9 +103,11 @@ export class PackageVisit {
 
   private posting(): Posting {
     const { contact } = this.buyer;
-    const { activity } = this.order;
+    const { activity, cart } = this.order;
+    const { package_quantities } = this.state;
     const amount = this.getTotal();
-    const body = this.order.cart.getReservationForPaymentTerminal({ contact, versionTag: ExpStore.activeTags });
+    const choice = cart.handOver();
+    const body = cart.getReservationForPaymentTerminal({ contact, versionTag: ExpStore.activeTags });
     return {
       package: {
         reservations_list: [body],
@@ -113,9 +115,14 @@ export class PackageVisit {
         email: contact.email,
         phone: contact.phone,
         use_wallet: false,
-        package_quantities: this.state.package_quantities,
+        package_quantities,
       },
-      onPaid: () => ownEvents.paid(activity, amount),
+      onPaid: () => {
+        // The form may have changed before the payment became known, and must show what was bought.
+        this.state.set({ package_quantities });
+        cart.takeOver(choice);
+        ownEvents.paid(activity, amount);
+      },
       onDeclined: () => ownEvents.declined(activity),
     };
   }

@@ -189,18 +189,24 @@ describe('a package of one activity', () => {
     expect(debits()).toEqual({ points: 40, card: 159 });
   });
 
-  test('a page that was paid without our knowing it is found before the checkout would open', async () => {
+  test.each([
+    [802, 299],
+    [803, 75],
+  ])('a page of %i that was paid unnoticed is found before the checkout would open, and shows', async (id, card) => {
     await startAsGuest();
-    const visit = await visitOf(802);
-    visit.setQuantity(1);
+    const visit = await visitOf(id);
+    const choose = (count: number) =>
+      visit.hasOnePrice ? visit.setQuantity(count) : take(visit.order, 'Day pass', count);
+    choose(1);
     await visit.buy();
     const page = open.mock.lastCall?.[1].params;
     await pressOnPage(page?.url ?? '', 'approve');
     page?.onLeft?.();
 
+    choose(3);
     await visit.buy();
     expect([visit.purchase.result, opened()]).toEqual([{ paid: true }, ['ModalNavigator']]);
-    expect(debits()).toEqual({ card: 299 });
+    expect([visit.getTotal(), debits()]).toEqual([card, { card }]);
   });
 });
 
