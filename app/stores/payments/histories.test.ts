@@ -1,7 +1,5 @@
-// HISTORIES=2000 asks for a long run; SEED=17 HISTORIES=1 repeats a failed history.
 import {
   bookedElsewhere,
-  debits,
   GOOD_CARD,
   openCheckout,
   payByNewCard,
@@ -10,26 +8,20 @@ import {
   warnings,
   type Screen,
 } from '@test/checkout';
+import {
+  disturb,
+  drawClock,
+  drawing,
+  expectSound,
+  paidOnes,
+  seeds,
+  STEPS,
+  withoutZeros,
+  type Draw,
+} from '@test/histories';
 import { backend, until } from '@test/stores';
 
 import { NewPaymentsStore as store } from '.';
-
-const HISTORIES = Number(process.env.HISTORIES ?? 25);
-const FIRST_SEED = Number(process.env.SEED ?? 1);
-const STEPS = 12;
-const HOUR_MS = 3_600_000;
-
-type Script = Parameters<typeof backend.script>[1];
-type Pick = <Choice>(...choices: Choice[]) => Choice;
-
-function picker(seed: number): Pick {
-  let state = seed;
-  return (...choices) => {
-    state = (state + 0x9e3779b9) | 0;
-    const mixed = Math.imul(state ^ (state >>> 16), 0x21f0aaad);
-    return choices[(Math.imul(mixed ^ (mixed >>> 15), 0x735a2d97) >>> 16) % choices.length] as (typeof choices)[number];
-  };
-}
 
 /** What the rows read, by the ledger's names. */
 function shown(isNewer: boolean) {
@@ -37,12 +29,10 @@ function shown(isNewer: boolean) {
   // With a part of the wallet, the newer checkout leaves the rest to the server's card page.
   const byPhone = isNewer && walletChecked ? {} : { tamara: 'instalments', stcPay: 'carrier' };
   const source = (byPhone as Record<string, string>)[method] ?? 'card';
-  return Object.fromEntries(
-    Object.entries({ wallet, points, [source]: remainingPrice }).filter(([, amount]) => amount),
-  );
+  return withoutZeros({ wallet, points, [source]: remainingPrice });
 }
 
-function family(pick: Pick, screen: Screen, isNewer: boolean) {
+function family(pick: Draw, screen: Screen, isNewer: boolean) {
   const shownFor = new Map<number, object>();
 
   const tap = () =>
@@ -53,11 +43,9 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
       () => store.selectCard(pick(31, 32)),
     )();
 
-  /** Presses twice and taps about while the request is out, which may fail, come late or say nothing. */
+  /** Presses twice and taps about while the request is out. */
   async function impatiently(route: RegExp, press: () => unknown, mayBeLost = true) {
-    const losses: Script[] = mayBeLost ? [{ drop: 'after' }, { edit: () => ({}) }] : [];
-    const faults: Script[] = [{ delay: 15 }, { status: 500 }, { drop: 'before' }, ...losses];
-    const mend = backend.script(route, pick({}, {}, ...faults));
+    const mend = disturb(pick, route, mayBeLost);
     const presses = [press(), press()];
     tap();
     await Promise.all(presses);
@@ -73,7 +61,7 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
 
   async function onPage() {
     const { page, press } = shownPage(screen);
-    const decision = pick('approve', 'decline', 'decline', null) as 'approve' | 'decline' | null;
+    const decision = pick('approve', 'decline', 'decline', null);
     const address = decision && (await press(decision));
     if (address && pick(true, false)) page.addressChanged(address);
     await impatiently(/payment_status$/, pick(page.close, page.abandon));
@@ -90,7 +78,7 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
 
   async function redeem() {
     const amount = pick('10', '40', '99');
-    const program = pick('Qitaf', 'Alrajhi', 'Mobily', 'Merit') as 'Qitaf' | 'Alrajhi' | 'Mobily' | 'Merit';
+    const program = pick('Qitaf', 'Alrajhi', 'Mobily', 'Merit');
     // A redemption whose reply is lost leaves the app no id to reverse it by.
     if (program === 'Merit') return impatiently(/redeem$/, () => store.meritRedeem('1111', amount), false);
     if (program === 'Mobily') await store.inquireMobily(PHONE);
@@ -125,36 +113,25 @@ function family(pick: Pick, screen: Screen, isNewer: boolean) {
   };
 }
 
-const seeds = Array.from({ length: HISTORIES }, (_, index) => FIRST_SEED + index);
-
 test.each(seeds)('whatever a family does, it pays once, and what it was shown: seed %i', async (seed) => {
-  const pick = picker(seed);
-  const generation = pick('newer', 'older') as 'newer' | 'older';
+  const pick = drawing(seed);
+  const generation = pick('newer', 'older');
   const scene = { balance: pick(0, 30, 33.1, 99.3, 150), option: pick('Adult', 'Short visit'), count: pick(1, 2, 3) };
   const screen = await openCheckout({ generation, ...scene });
   const { step, dropLostPoints, payAtLast, shownFor } = family(pick, screen, generation === 'newer');
-  const { world } = backend;
-  world.clock = { aheadMs: pick(0, 0, HOUR_MS, -HOUR_MS), isShown: pick(true, true, true, false) };
+  backend.world.clock = drawClock(pick);
   if (pick(true, false)) bookedElsewhere({ secondsAgo: 30, price: store.totalPrice });
-  const paidOnes = () => world.payments.all.filter(({ status }) => status === 'paid');
-
-  function expectSound() {
-    const paid = paidOnes();
-    expect(paid.length).toBeLessThanOrEqual(1);
-    expect(screen.showSuccess.mock.calls.length).toBeLessThanOrEqual(paid.length);
-    expect(debits()).toEqual(paid[0] ? shownFor.get(paid[0].id) : {});
-    const forgotten = world.payments.redemptions.filter(
-      ({ id, status }) => status === 'held' && id !== store.redemption?.transactionId,
-    );
-    expect(forgotten).toEqual([]);
-  }
 
   // A family that is warned looks at its tickets, and stops if this order is among them.
   let hasStopped = false;
   for (const next of [...Array.from({ length: STEPS }, () => step), dropLostPoints, payAtLast, payAtLast]) {
     const warned = warnings();
     await next();
-    expectSound();
+    expectSound({
+      successes: screen.showSuccess.mock.calls.length,
+      shownFor,
+      transactionId: store.redemption?.transactionId,
+    });
     hasStopped = warnings() > warned && paidOnes().length > 0;
     if (hasStopped || store.isPaid) break;
   }

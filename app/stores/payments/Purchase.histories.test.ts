@@ -1,0 +1,177 @@
+import { reaction } from 'mobx';
+
+import { alerts, answer, bookedElsewhere, payByNewCard, PHONE, points, pressOnPage, shownPage } from '@test/checkout';
+import {
+  disturb,
+  drawClock,
+  drawing,
+  expectSound,
+  paidOnes,
+  seeds,
+  STEPS,
+  withoutZeros,
+  type Draw,
+} from '@test/histories';
+import { ownOrders, type OwnOrder } from '@test/ownOrders';
+import { startAsMember } from '@test/purchase';
+import { backend, startApp, until } from '@test/stores';
+
+import { roundMoney } from '@/rules/money';
+import type { OwnPageParams, PurchaseKind } from '@/types/purchase';
+
+import { NewPaymentsStore as checkout, watchPaymentPage } from '..';
+
+const POST = /^POST .*reservations$/;
+const REDEEM = /redeem$/;
+
+const countOf = (text: RegExp) => alerts().filter((shown) => text.test(shown)).length;
+const warnings = () => countOf(/may be paid already|already paid/i);
+const questions = () => countOf(/cancel loyalty/);
+
+let leave = () => {};
+afterEach(() => leave());
+
+async function family(pick: Draw, kind: PurchaseKind) {
+  const seen = { successes: 0, shownFor: new Map<number, object>(), billFor: new Map<number, object>() };
+  const opened: { page?: OwnPageParams; checkout?: boolean } = {};
+  const go = jest.fn().mockImplementation((route, to) => {
+    if (route === 'ModalNavigator') opened.page = to.params;
+    if (route === 'PackageCheckout') opened.checkout = true;
+  });
+  const openScreen = await ownOrders[kind](pick, { open: go, push: go, goBack() {} });
+  let screen: OwnOrder;
+  let standing = 0;
+  let isCareful = false;
+
+  async function enter() {
+    screen = await openScreen();
+    const { purchase, close } = screen;
+    const stops = [
+      reaction(
+        () => purchase.result,
+        (result) => result?.paid && (seen.successes += 1),
+      ),
+      reaction(
+        () => purchase.isPosting,
+        (isPosting) => isPosting && (standing = purchase.points.redemption?.amount ?? 0),
+      ),
+    ];
+    leave = () => [close, ...stops].forEach((stop) => stop());
+  }
+
+  const noteNew = (notes: Map<number, object>, shown: object) =>
+    backend.world.payments.all.forEach(({ id }) => notes.has(id) || notes.set(id, shown));
+
+  /** Presses twice and taps about while the request is out; a question about the points gets either answer. */
+  async function impatiently(route: RegExp, press: () => unknown, mayBeLost = true) {
+    const mend = isCareful ? () => {} : disturb(pick, route, mayBeLost);
+    const asked = questions();
+    const presses = [press(), press()];
+    if (screen.purchase.isLocked) screen.tap();
+    await Promise.all(presses);
+    if (questions() > asked) await answer(isCareful ? 'OK' : pick('OK', 'OK', 'Cancel'));
+    await until(() => !screen.purchase.isBusy);
+    mend();
+  }
+
+  const decision = () => (isCareful ? 'approve' : pick('approve', 'decline', 'decline', null));
+
+  async function onPage(params: OwnPageParams) {
+    const decided = decision();
+    if (decided) await pressOnPage(params.url, decided);
+    const page = watchPaymentPage(params, (end) =>
+      end.by === 'status' ? params.callback?.(end.status) : params.onLeft?.(),
+    );
+    await impatiently(/payment_status$/, isCareful ? page.close : pick(page.close, page.close, page.abandon));
+  }
+
+  /** Where a guest goes after a failed try. One attempt, and back. */
+  async function inCheckout(total: number) {
+    const view = { openPage: jest.fn(), showSuccess: jest.fn(), goBack: jest.fn() };
+    const detach = checkout.attach('older', view);
+    await impatiently(POST, () => payByNewCard());
+    noteNew(seen.shownFor, { card: total });
+    if (checkout.page) {
+      const [{ page, press }, decided] = [shownPage(view), decision()];
+      if (decided) await press(decided);
+      await impatiently(/payment_status$/, page.close);
+    }
+    seen.successes += view.showSuccess.mock.calls.length;
+    detach();
+  }
+
+  async function pay() {
+    const bill = screen.bill();
+    // A redemption whose reply is lost leaves the app no id to reverse it by.
+    const route = pick(POST, POST, POST, POST, POST, /^GET /, /^GET /, /guest$/, /reverse$/, REDEEM);
+    await impatiently(route, screen.buy, route !== REDEEM);
+    const card = roundMoney(bill.total - standing);
+    noteNew(seen.shownFor, withoutZeros({ wallet: bill.wallet, points: standing, card }));
+    noteNew(seen.billFor, bill);
+    const { page, checkout: wasHandedOver } = opened;
+    Object.assign(opened, { page: undefined, checkout: false });
+    if (page) await onPage(page);
+    if (wasHandedOver) await inCheckout(bill.total);
+    screen.purchase.closeResult();
+  }
+
+  async function enterPoints() {
+    const block = screen.purchase.points;
+    await impatiently(/reverse$/, () => block.choose(pick('Qitaf', 'Alrajhi')));
+    block.openDialog();
+    if (!(await block.requestCode(PHONE))) return;
+    block.enter({ phone: PHONE, amount: pick('10', '40', '99'), otp: pick('1234', '1234', '1234', '0000') });
+  }
+
+  const dropPoints = () => impatiently(/reverse$/, () => screen.purchase.points.choose(null));
+
+  async function orderAnew() {
+    let hasLeft = false;
+    await impatiently(/reverse$/, () => screen.purchase.leaveFor(() => (hasLeft = true)));
+    if (!hasLeft || screen.purchase.isPaid) return;
+    expect(points()).not.toContain('held');
+    leave();
+    await enter();
+  }
+
+  const tap = () => screen.tap();
+  await enter();
+  return {
+    seen,
+    screen: () => screen,
+    step: () => pick<() => unknown>(tap, tap, pay, pay, pay, enterPoints, enterPoints, pick(dropPoints, orderAnew))(),
+    async payAtLast() {
+      isCareful = true;
+      if (!points().includes('held')) await dropPoints();
+      await pay();
+    },
+  };
+}
+
+test.each(seeds)(
+  'on a screen that pays by itself, a family pays once, and what it was shown: seed %i',
+  async (seed) => {
+    const pick = drawing(seed);
+    const kind = pick('tickets', 'package', 'bundle');
+    if (kind === 'package' || pick(true, false, false)) await startApp({ city: 2, account: { is_guest: true } });
+    else await startAsMember(2, pick(0, 30, 33.1, 99.3, 500));
+    backend.world.clock = drawClock(pick);
+    const { step, payAtLast, screen, seen } = await family(pick, kind);
+    if (pick(true, false)) bookedElsewhere({ price: screen().bill().total });
+
+    // A family that is warned looks at its tickets, and stops if this order is among them.
+    let hasStopped = false;
+    for (const next of [...Array.from({ length: STEPS }, () => step), payAtLast, payAtLast, payAtLast]) {
+      const warned = warnings();
+      await next();
+      expectSound({ ...seen, transactionId: screen().purchase.points.redemption?.transactionId });
+      hasStopped = warnings() > warned && paidOnes().length > 0;
+      if (hasStopped || seen.successes > 0) break;
+    }
+    const [paid] = paidOnes();
+    expect([paidOnes().length, hasStopped || seen.successes === 1]).toEqual([1, true]);
+    // The form may have changed before the payment became known.
+    const paidBill = paid && seen.billFor.get(paid.id);
+    if (screen().purchase.isPaid && paidBill) expect(screen().bill()).toEqual(paidBill);
+  },
+);
