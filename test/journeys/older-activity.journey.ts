@@ -41,6 +41,12 @@ test('a member reads a deal, orders a ride and picks a ticket', async ({ phone, 
   expect(backend.requests('POST /activities/501/views')).toHaveLength(1);
 });
 
+test('a reduced price with cents doesn’t end in the sign for none', async ({ phone, page }) => {
+  await phone.start({ member: true });
+  await open(phone, page, 502);
+  await expect(page.getByTestId('bookButton').first()).toHaveText(/16% OFFAED 185\.50$/);
+});
+
 test('each activity keeps its own hours and switches under a related one', async ({ phone, page, backend }) => {
   const weekly = (closing: string) => ({
     activity_terms: [{ start_date: null }],
@@ -110,19 +116,35 @@ test('a guest compares the terms of a course, and needs an account for the sched
   await expectOnTop(page, 'LoginModal');
 });
 
-test('a review reloads the page, which doesn’t lead on to the tickets again', async ({ phone, page, backend }) => {
+test('a review is counted on the page at once, which doesn’t lead on to the tickets again', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.start({ member: true });
-  await phone.open('ActivityFlow', { screen: 'Activity', params: { id: 501, redirect_to_buy: true } });
+  await phone.open('ActivityFlow', { screen: 'Activity', params: { id: 503, redirect_to_buy: true } });
   await expectOnTop(page, 'NewTickets');
   await backTo(phone, 'Activity');
+  await expect(phone.text('1 Review')).toBeVisible();
 
-  changeActivity(backend, 501, { toptip: 'Bring a towel.' });
-  await page.evaluate(() => window.app.stores.DataStore.set({ needsReload: true }));
-  await expect(phone.text('Bring a towel.').first()).toBeVisible();
   await phone.button('Add review').click();
-  await expectOnTop(page, 'Review', { activity: { id: 501 } });
-  await backTo(phone, 'Activity');
-  expect(backend.requests('POST /activities/501/views')).toHaveLength(1);
+  await page.getByRole('radio', { name: '4 out of 5 stars' }).click();
+  await phone.button('Post review').click();
+  await phone.answerAlert('Thanks!');
+  await expect(phone.text('2 Reviews')).toBeVisible();
+  await expectOnTop(page, 'Activity');
+  expect(backend.requests('POST /activities/503/views')).toHaveLength(1);
+});
+
+test('a link that names the activity by a text counts one view, under that text', async ({ phone, backend }) => {
+  const record = await (await fetch(`${backend.url}/api/v1/activities/501?tenant_id=1&locale=en`)).json();
+  backend.script('GET /activities/501-splash', { body: record });
+  backend.script('POST /activities/501-splash/views', { body: {} });
+  await phone.start({ member: true });
+  await phone.open('ActivityFlow', { screen: 'Activity', params: { id: '501-splash' } });
+  await expect(phone.text('UP TO 25% OFF')).toBeVisible();
+  expect(backend.requests(/views/)).toHaveLength(1);
+  expect(backend.requests('POST /activities/501-splash/views')).toHaveLength(1);
 });
 
 test('in Arabic a dated schedule has its Mondays', async ({ phone, page, backend }) => {

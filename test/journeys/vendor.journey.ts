@@ -12,10 +12,6 @@ test('a family goes from a vendor to one of its places, its hours and an activit
   await expect(heading(page, 'Activities')).toHaveCount(0);
   await phone.shot('several');
 
-  await phone.button('More reviews').click();
-  await expectOnTop(page, 'Reviews', { activity: { id: 101 } });
-  await backTo(phone, 'Vendor');
-
   await phone.button('Jumeirah').click();
   await expect(phone.text('Open every day')).toBeVisible();
   await phone.shot('location');
@@ -31,6 +27,35 @@ test('a family goes from a vendor to one of its places, its hours and an activit
   await phone.pressBack();
   await expectOnTop(page, 'Vendor', { company: { id: 101 } });
   await backTo(phone, 'Home');
+});
+
+test('a member answers one of a vendor’s reviews, and finds the answer among them', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const { reviews } = backend.world.catalogue;
+  for (const review of reviews) review.comments = [];
+  await phone.start({ member: true });
+  await phone.open('ActivityFlow', { screen: 'Vendor', params: { company: { id: 101 } } });
+  await phone.button('More reviews').click();
+  await phone
+    .button(/^Yousef A\./)
+    .first()
+    .click();
+  await expectOnTop(page, 'ReviewDetails');
+
+  await phone.button('Comment').click();
+  await phone.field('Your comment').fill('Is there shade?');
+  const reloaded = page.waitForResponse(/companies/);
+  await phone.button('Post comment').click();
+  await phone.answerAlert('Thank you for sharing your comment.');
+  await expectOnTop(page, 'ReviewDetails');
+  await (await reloaded).finished();
+  await backTo(phone, 'Reviews');
+  await backTo(phone, 'Vendor');
+  await phone.button('More reviews').click();
+  await expect(phone.text('Is there shade?')).toBeVisible();
 });
 
 test('a long list, a group of venues and a vendor without a place each have their page', async ({

@@ -31,6 +31,8 @@ type PriceProps = {
 /** An option's price in its label, under the former price and the saving. */
 export const OptionPrice = observer(function OptionPrice({ item, sale, isLowest }: PriceProps) {
   const { price, listPrice, isStruck, isSale } = shownPrice(item, !!sale);
+  // The suffix stands for "no cents".
+  const suffix = isSale && Number.isInteger(price) ? t('shared.amount.suffix') : '';
   return (
     <View style={styles.prices}>
       {listPrice !== undefined && (
@@ -41,9 +43,7 @@ export const OptionPrice = observer(function OptionPrice({ item, sale, isLowest 
       {isSale && <Text style={styles.before}>{sale?.toUpperCase()}</Text>}
       <View style={styles.tag}>
         {!isSale && isLowest && <Text style={styles.from}>{t('shared.amount.from')}</Text>}
-        <Text style={styles.price}>
-          {UserStore.priceText(price, 'shortCodeFirst', { suffix: isSale ? t('shared.amount.suffix') : '' })}
-        </Text>
+        <Text style={styles.price}>{UserStore.priceText(price, 'shortCodeFirst', { suffix })}</Text>
       </View>
     </View>
   );

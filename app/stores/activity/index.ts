@@ -128,7 +128,7 @@ export const ActivityStore = {
     }
   },
 
-  countView(id: number): void {
+  countView(id: number | string): void {
     Api.trackView(id).catch((error) => log('Count view error:', error));
   },
 

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { Details, PicturePage, ShareButton, StatusView, useLoad, WhatsappIcon } from '@/components';
 import { hasDealHeader } from '@/rules/activity/deal';
+import { footerActionOf } from '@/rules/activity/details';
 import { isCityIn } from '@/rules/cityGroups';
 import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';
@@ -12,7 +13,7 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { ActivityStore, DataStore, UserStore } from '@/stores';
 
 import { BookingFooter } from '../shared/BookingFooter';
-import { useActivity, visitOf } from '../shared/useActivity';
+import { idOf, useActivity, visitOf } from '../shared/useActivity';
 import { Sections } from './Sections';
 import { TavoDealDetail } from './TavoDealDetail';
 import { useRide } from './useRide';
@@ -33,10 +34,14 @@ const Visit = observer(function Visit({ route }: ScreenProps<'Activity'>) {
   const scroller = useRef<ScrollView>(null);
   const [sectionsTop, setSectionsTop] = useState(0);
   const { id, name } = activity;
+  const askedId = String(idOf(route.params));
   const { reload } = load;
   const { tenant } = UserStore.account;
+  const hasFooter = isLoaded && !!footerActionOf(activity);
+  // Where there is a footer the chat stands in it, so that it covers no price.
+  const chatFloats = !hasFooter && !load.loading && isCityIn('chatOnActivity', tenant.id);
 
-  useEffect(() => ActivityStore.countView(id), [id]);
+  useEffect(() => ActivityStore.countView(askedId), [askedId]);
   useEffect(() => ActivityStore.onReloadRequest(reload), [reload]);
 
   function addReview() {
@@ -62,8 +67,10 @@ const Visit = observer(function Visit({ route }: ScreenProps<'Activity'>) {
       record={activity}
       scroller={scroller}
       right={<ShareButton light onPress={shareFromBar} />}
-      footer={isLoaded && <BookingFooter activity={activity} event="buyNowClickedInActivity" />}
-      floating={isCityIn('chatOnActivity', tenant.id) && <WhatsappIcon tenant={tenant} />}
+      footer={
+        hasFooter && <BookingFooter activity={activity} event="buyNowClickedInActivity" chatIn="chatOnActivity" />
+      }
+      floating={chatFloats && <WhatsappIcon tenant={tenant} />}
     >
       {hasDealHeader(activity) ? (
         <TavoDealDetail {...block} />
@@ -75,7 +82,10 @@ const Visit = observer(function Visit({ route }: ScreenProps<'Activity'>) {
         />
       )}
       {isLoaded ? (
-        <View onLayout={({ nativeEvent }) => setSectionsTop(nativeEvent.layout.y)} style={styles.sections}>
+        <View
+          onLayout={({ nativeEvent }) => setSectionsTop(nativeEvent.layout.y)}
+          style={chatFloats && styles.underChat}
+        >
           <Sections activity={activity} ride={ride} />
         </View>
       ) : (
@@ -86,4 +96,4 @@ const Visit = observer(function Visit({ route }: ScreenProps<'Activity'>) {
 });
 
 // The last lines can be scrolled clear of the chat button.
-const styles = StyleSheet.create({ sections: { paddingBottom: 80 } });
+const styles = StyleSheet.create({ underChat: { paddingBottom: 80 } });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
-import { Footer, openBooking, SingleLineButton } from '@/components';
+import { BuyRow, Footer, openBooking, SingleLineButton } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { bookingFactsOf, footerActionOf } from '@/rules/activity/details';
+import type { CityGroup } from '@/rules/cityGroups';
 import { Segment } from '@/services/analytics';
 import { ConfigStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -11,9 +12,9 @@ import type { Activity } from '@/types/activity';
 import { openTicketLink } from './booking';
 import { MessageForm } from './MessageForm';
 
-type Props = { activity: Activity; event: 'activityBuyClicked' | 'buyNowClickedInActivity' };
+type Props = { activity: Activity; event: 'activityBuyClicked' | 'buyNowClickedInActivity'; chatIn?: CityGroup };
 
-export function BookingFooter({ activity, event }: Props) {
+export function BookingFooter({ activity, event, chatIn }: Props) {
   const nav = useNav();
   const [isWriting, setWriting] = useState(false);
   const action = footerActionOf(activity);
@@ -28,9 +29,10 @@ export function BookingFooter({ activity, event }: Props) {
     });
   }
 
+  const button = <SingleLineButton title={activity.book_now_button || t('activity.book')} onPress={act} />;
   return (
     <Footer>
-      <SingleLineButton title={activity.book_now_button || t('activity.book')} onPress={act} />
+      {chatIn ? <BuyRow chatIn={chatIn}>{button}</BuyRow> : button}
       <MessageForm activityId={activity.id} visible={isWriting} close={() => setWriting(false)} />
     </Footer>
   );

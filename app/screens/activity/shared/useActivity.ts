@@ -9,7 +9,8 @@ import { ActivityStore, ConfigStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 import type { ActivityParams } from '@/types/routes/activity';
 
-const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
+/** A link may name the activity by a text that isn't its number. */
+export const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
 
 /** A screen's key: opened again for another activity, it gets new parameters and has to start anew. */
 export const visitOf = (params: ActivityParams) => `${idOf(params)} ${!!params.redirect_to_buy}`;

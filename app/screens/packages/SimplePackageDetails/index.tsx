@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import {
+  BuyRow,
   Colors,
   Details,
   Footer,
@@ -67,11 +68,13 @@ const Shown = observer(function Shown({ packageData }: { packageData: Package })
 
   const footer = footerActionOf(activity) === 'book' && (
     <Footer>
-      <SingleLineButton
-        title={activity.book_now_button || t('activity.book')}
-        onPress={() => openPackageOrder(nav, activity, packageData)}
-        style={styles.book}
-      />
+      <BuyRow chatIn="chatOnPackages">
+        <SingleLineButton
+          title={activity.book_now_button || t('activity.book')}
+          onPress={() => openPackageOrder(nav, activity, packageData)}
+          style={styles.book}
+        />
+      </BuyRow>
     </Footer>
   );
   const { tenant } = UserStore.account;
@@ -81,7 +84,7 @@ const Shown = observer(function Shown({ packageData }: { packageData: Package })
       scroller={scroller}
       right={<ShareButton light onPress={share} />}
       footer={footer}
-      floating={isCityIn('chatOnPackages', tenant.id) && <WhatsappIcon tenant={tenant} />}
+      floating={!footer && !load.loading && isCityIn('chatOnPackages', tenant.id) && <WhatsappIcon tenant={tenant} />}
     >
       {hasDealHeader(activity) ? (
         <PackageTavoDealDetail activity={activity} packageData={packageData} />
@@ -113,6 +116,6 @@ export default function SimplePackageDetails({ route }: ScreenProps<'SimplePacka
 
 const styles = StyleSheet.create({
   book: { backgroundColor: Colors.orange },
-  // The chat button floats over the end.
+  // Without a footer, the chat button floats over the end.
   notes: { flexGrow: 1, paddingBottom: 80, backgroundColor: Colors.light },
 });
