@@ -59,6 +59,9 @@ test('a family finds packages, a collection and the blog on the main home', asyn
   await phone.text(title).click();
   await expectOnTop(page, 'BlogDetails', { item: { title } });
   expect(await events(phone, 'blogclicked')).toMatchObject([{ id: expect.any(String) }, { name: title }]);
+  await page.getByRole('link', { name: 'See the activity' }).click();
+  await expect(phone.button('Buy now')).toBeVisible();
+  await backTo(phone, 'BlogDetails');
 });
 
 test("Riyadh's home has collections but no blog, and a collection lists its vendors", async ({ page, phone }) => {

@@ -120,6 +120,22 @@ test('a member claims an activity, proposes one and adds photos', async ({ phone
   expect(sent()).toMatchObject({ fields: { kind: 'user_photos', activity_id: '501' }, photos: [expect.anything()] });
 });
 
+test('a form that is taken while its picker is open closes itself, not the picker', async ({ phone, backend }) => {
+  let answer = () => {};
+  backend.script('POST /suggestions', { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  await phone.start({ member: true });
+  await phone.open('ModalNavigator', { screen: 'Edit' });
+  await phone.field('Activity name').fill('Kite club');
+  await phone.button('Add activity').click();
+  await phone.button('Choose a location').click();
+  await expect.poll(phone.route).toBe('Areas');
+  answer();
+  await phone.answerAlert('Thank you for your suggestion');
+  expect(await phone.route()).toBe('Areas');
+  await phone.pressBack();
+  await expect.poll(phone.route).toBe('Home');
+});
+
 test('a link shows its review, to like and to answer', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
   await openLink(page, '/activities/501?review_id=5010');

@@ -17,7 +17,7 @@ export function StreamPhoto({ data, index = 0, attachments = [data] }: Props) {
   return (
     <>
       <Touchable aria-label={`${t('a11y.photo')} ${index + 1}`} onPress={() => setOpened(index)}>
-        <RemoteImage uri={data.uri} contentFit="contain" style={styles.thumbnail} />
+        <RemoteImage uri={data.uri} style={styles.thumbnail} />
       </Touchable>
       <Lightbox slides={attachments.map(({ uri }) => uri)} opened={opened} onClose={() => setOpened(undefined)} />
     </>

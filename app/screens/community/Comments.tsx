@@ -8,7 +8,7 @@ export default function Comments({ route }: ScreenProps<'Comments'>) {
   return (
     <Page title={t('comment.plural')}>
       <List
-        data={route.params?.comments}
+        data={route.params?.comments?.filter(({ user, comment }) => user?.name || comment)}
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => (
