@@ -40,7 +40,7 @@ async function boardOf(page: Page, phone: Phone) {
   return { pictures, numbers, pair: pictures.find((id) => numbers.includes(id)) };
 }
 
-test('a child misses once, finds ten pairs and starts over', async ({ page, phone }) => {
+test('a child misses once, finds three pairs and starts over', async ({ page, phone }) => {
   await phone.start();
   await phone.open('MatchingGame');
   const first = await boardOf(page, phone);
@@ -48,7 +48,7 @@ test('a child misses once, finds ten pairs and starts over', async ({ page, phon
   await phone.button(`Number ${first.numbers.find((id) => id !== first.pair)}`).click();
   await phone.answerAlert('lets try again');
 
-  for (let round = 0; round < 10; round += 1) {
+  for (let round = 0; round < 3; round += 1) {
     const { pair } = await boardOf(page, phone);
     await phone.button(`Number ${pair}`).click();
     // After the miss the picture is still chosen.

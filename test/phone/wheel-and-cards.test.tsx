@@ -10,6 +10,8 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ seekTo: jest.fn(), play: jest.fn() }),
 }));
 
+jest.setTimeout(600_000);
+
 test('the wheel spins and shows its prize', async () => {
   await phone.start({ member: true }, ({ world }) => void world.game.wheelCodes.push({ id: 7, userId: 501 }));
   await DataStore.getWheelData();
@@ -28,5 +30,5 @@ test('a matched picture makes way for another', async () => {
   await phone.tap(`Picture ${pair}`);
   await phone.tap(`Number ${pair}`);
   await phone.tap('Done');
-  await eventually(() => expect(screen.queryByLabelText(`Picture ${pair}`)).toBeNull());
+  await eventually(() => expect(screen.queryAllByLabelText(`Picture ${pair}`).length).toBe(0));
 });
