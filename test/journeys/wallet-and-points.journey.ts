@@ -1,4 +1,6 @@
 import { expect, test } from '../support/journey';
+import { payByNewCard } from '../support/steps/checkout';
+import { orderTwoAdults } from '../support/steps/tickets';
 
 const LOG = 'GET /wallets/501/transaction_logs';
 const DAY_HEADING = { name: /^\d\d \w+ \d{4}$/ };
@@ -40,6 +42,23 @@ test('a coupon shows in the wallet, whose load fails silently', async ({ phone, 
   await expect(page.getByLabel('Loading').filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('Available creditAED 55').first()).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('the cashback of a booking shows in a wallet that was left open', async ({ phone, page }) => {
+  const entries = phone.text(/^\+ \d+ SAR\s*$/);
+  await phone.start({ member: true, city: 2 });
+  await phone.tab('Profile').click();
+  await phone.button(/Balance.*SAR 30/).click();
+  await expect(entries).toHaveText(['+ 30 SAR']);
+
+  await phone.tab('Home').click();
+  await orderTwoAdults(phone);
+  await payByNewCard(page, phone);
+  await phone.button(/^You earned/).click();
+  await expect(entries).toHaveText(['+ 5 SAR', '+ 30 SAR']);
+  await expect(page.getByText('Available creditSAR 35').first()).toBeVisible();
+  await phone.button('Back').click();
+  await expect(phone.button(/Balance.*SAR 35/)).toBeVisible();
 });
 
 test('in another country there is no wallet', async ({ phone, page }) => {

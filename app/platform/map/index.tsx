@@ -35,13 +35,14 @@ export function MapView({ initialRegion, markers, label, style, showsUser, onMov
 }
 
 function Pin({ marker }: { marker: MapMarker }) {
-  const { latitude, longitude, picture, label, onPress } = marker;
+  const { latitude, longitude, picture, label, isRaised, onPress } = marker;
   const [drawn, setDrawn] = useState<MapMarker['picture']['src']>();
   const size = markerSize(marker);
   return (
     <Marker
       accessibilityLabel={label}
       coordinate={{ latitude, longitude }}
+      zIndex={isRaised ? 1 : 0}
       centerOffset={{ x: 0, y: -size.height / 2 }}
       // Watching a marker's view costs every frame: do so only until its picture is drawn.
       tracksViewChanges={drawn !== picture.src}

@@ -75,6 +75,7 @@ export function MapView({ initialRegion, markers, label, style, onMove, onPress 
             onClick={() => marker.onPress?.()}
             style={{
               ...pin,
+              zIndex: marker.isRaised ? 1 : 0,
               left: `${50 + (100 * (marker.longitude - region.longitude)) / region.longitudeDelta}%`,
               top: `${50 - (100 * (marker.latitude - region.latitude)) / region.latitudeDelta}%`,
             }}
@@ -94,6 +95,7 @@ const plane = {
   position: 'absolute',
   inset: 0,
   overflow: 'clip',
+  isolation: 'isolate',
   cursor: 'grab',
   touchAction: 'none',
   backgroundColor: '#e9efe6',

@@ -16,6 +16,8 @@ export interface MapMarker {
   picture: { src: ImageSourcePropType; w?: number; h?: number };
   /** What screen readers call it; nothing pops up. */
   label: string;
+  /** Lies over the markers around it. */
+  isRaised?: boolean;
   onPress?: () => void;
 }
 

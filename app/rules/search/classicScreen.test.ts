@@ -1,4 +1,7 @@
-import { resultRows, scopeOf, snapOffset } from './classicScreen';
+import dayjs from 'dayjs';
+import 'dayjs/locale/ar';
+
+import { chipDays, resultRows, scopeOf, snapOffset } from './classicScreen';
 
 const records = (...ids: number[]) => ids.map((id) => ({ id }));
 
@@ -32,4 +35,12 @@ test("a search is held to the route's categories, else to the one with the adver
   expect(read({ categories: [], category_id: '12' })).toEqual(['Water', [2, 1], false]);
   expect(read({ categories: [water, home] })).toEqual(['Water, TaVO at Home', [2, 1, 3], true]);
   expect(read({})).toEqual(['', [], false]);
+});
+
+test.each([
+  ['en', '2031-03-07', 'Mar 7'],
+  ['en', '2031-03-08', 'Mar 7 - 8'],
+  ['ar', '2031-03-08', '7 - 8 مارس'],
+])('in %s a chip from 7 March to %s reads %s', (locale, last, text) => {
+  expect(chipDays(dayjs('2031-03-07').locale(locale), dayjs(last).locale(locale))).toBe(text);
 });

@@ -32,7 +32,11 @@ export function scopeOf(route: { categories?: Category[]; category_id?: number |
 
 export type Scope = ReturnType<typeof scopeOf>;
 
-export const chipDays = (first: Dayjs, last?: Dayjs) => first.format('MMM D') + (last ? ` - ${last.format('D')}` : '');
+/** "Mar 5 - 6"; Arabic puts the days before the month. On its last day a weekend is one day long. */
+export function chipDays(first: Dayjs, last = first): string {
+  const days = last.isSame(first, 'day') ? `${first.date()}` : `${first.date()} - ${last.date()}`;
+  return first.locale() === 'ar' ? `${days} ${last.format('MMM')}` : `${first.format('MMM')} ${days}`;
+}
 
 export type ResultRow = { key: string } & (
   { kind: 'activity'; activity: Activity } | { kind: 'company'; company: Company } | { kind: 'folded'; count: number }

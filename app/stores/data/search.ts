@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { reaction, runInAction } from 'mobx';
 
 import { t } from '@/i18n';
 import { listOf } from '@/rules/records';
@@ -11,7 +11,7 @@ import type { SearchBody, SearchReply } from '@/types/search';
 import { Latest } from '../support/Latest';
 import { thisEra } from '../support/state';
 import { watch } from '../support/watch';
-import { thisCity } from '../user/state';
+import { thisCity, user } from '../user/state';
 import { searchParams } from './searchParams';
 import { dataState } from './state';
 
@@ -133,6 +133,11 @@ export function watchSearchParams(): (() => void)[] {
       QUICK_SEARCH_DELAY_MS,
     ),
     watch(watchedFilters, run, FILTER_DELAY_MS),
+    // Or an activity's map would show the last city's results, and search in its areas.
+    reaction(
+      () => user.account.tenant.id,
+      (now, before) => now !== null && before !== null && searchParams.leaveCity(),
+    ),
     () => clearTimeout(typing),
   ];
 }

@@ -56,6 +56,16 @@ export const searchParams = createStore(params, {
     params.set({ ...(full && { ...noChoices(), ...noMarks() }), ...plainFilters(), city: user.account.city || null });
   },
 
+  leavePlace(): void {
+    params.set({ city: null, placeMark: null, coordinates: null });
+    searchParams.sortByDefault();
+  },
+
+  leaveCity(): void {
+    searchParams.leavePlace();
+    params.set({ areas: [] });
+  },
+
   getJson: () => classicSearchBody(params, dataState),
 
   /** Like `set`, for a route's parameters: reads `category_id` and `sub_category_id`, and skips what is no filter. */

@@ -25,14 +25,9 @@ const nearMe = locator({
   },
 });
 
-function leavePlace() {
-  searchParams.set({ city: null, placeMark: null, coordinates: null });
-  searchParams.sortByDefault();
-}
-
 function enterCity(name: string) {
   const isChosen = searchParams.city === name;
-  leavePlace();
+  searchParams.leavePlace();
   if ((name !== 'dubai' && name !== 'abu_dhabi') || isChosen) return;
   searchParams.set({ city: name, placeMark: t(`shared.${name}`) });
 }
@@ -43,15 +38,13 @@ const noDay = () => searchParams.set({ dayMark: null, date: null, endDate: null 
 export const ClassicSearch = createStore(
   {},
   {
-    leavePlace,
-
     /** The order counts: the location choice clears a city that the route then puts back. */
     open(route: NonNullable<RouteParams['Search']>) {
       searchParams.reset();
       dataState.set({ showAllCompanies: false });
       if (route.searchText !== undefined) searchParams.set({ q: route.searchText });
       enterCity(route.city ?? city.cityText);
-      if (route.areas?.length) leavePlace();
+      if (route.areas?.length) searchParams.leavePlace();
       searchParams.setFromRoute(route);
     },
 
@@ -71,7 +64,7 @@ export const ClassicSearch = createStore(
     },
 
     toggleNearMe() {
-      if (searchParams.placeMark === NEAR_ME) return leavePlace();
+      if (searchParams.placeMark === NEAR_ME) return searchParams.leavePlace();
       searchParams.set({ city: null, placeMark: NEAR_ME, areas: [] });
       searchParams.sortByDistance();
       void nearMe.locate();

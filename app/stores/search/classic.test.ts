@@ -3,7 +3,7 @@ import { asked, backend, gate, pause, startApp, until } from '@test/stores';
 import { position } from '@/platform/position';
 import type { SearchBody } from '@/types/search';
 
-import { ClassicSearch, DataStore, ResultsMap } from '..';
+import { ClassicSearch, DataStore, ResultsMap, UserStore } from '..';
 
 const SEARCH = 'POST /api/v1/search_results.json';
 const HERE = { latitude: 24.7, longitude: 46.7 };
@@ -71,7 +71,7 @@ describe('near me', () => {
 
   test.each([
     ['a second tap', ClassicSearch.toggleNearMe],
-    ['the area picker', ClassicSearch.leavePlace],
+    ['the area picker', searchParams.leavePlace],
     ['a reset', DataStore.resetAllFilters],
   ])('turned off by %s, it ends the wait and drops the late position', async (_, turnOff) => {
     const fix = gate();
@@ -142,6 +142,15 @@ describe("Riyadh's map", () => {
 
     close();
     expect(searchParams.getJson()).toMatchObject({ bounds: false, coordinates });
+  });
+
+  test('after a move to Dubai nothing of Riyadh is left on it, or in what it searches', async () => {
+    await searchesOf(() => searchParams.set({ city: 'Riyadh', areas: [{ id: 21 }] }));
+    await find({ activities: [south] });
+    UserStore.editAccount({ tenant: { ...UserStore.account.tenant, id: 1, name: 'Dubai' } });
+    await until(() => DataStore.searchResults.some(({ id }) => id === 501));
+    expect(sent().at(-1)).toMatchObject({ city: null, area_ids: [] });
+    expect(new ResultsMap().initialRegion.longitude).toBeCloseTo(55, 0);
   });
 
   test('the activity that opens it is its centre, and has a marker until another is tapped', () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AwesomeAlert, Colors, Fonts, Pager, SingleLineButton, StatusView, Text } from '@/components';
+import { AwesomeAlert, Colors, Constants, Fonts, Pager, SingleLineButton, StatusView, Text } from '@/components';
 import { t } from '@/i18n';
 import { brightness } from '@/platform/brightness';
 import { Refresh } from '@/platform/refresh';
@@ -13,7 +13,8 @@ import { PinPrompt } from '../shared/PinPrompt';
 import { TicketCode, TicketDetail } from '../shared/ticketParts';
 import { useTicketActions } from '../shared/useTicketActions';
 
-const PAGE_HEIGHT = 480;
+/** On a small phone the buttons and the dots must stay in view under the sheet's title. */
+const PAGE_HEIGHT = Math.min(480, Constants.height - 130);
 const CODE_SIZE = 220;
 const IN_PAIRS = ['ticket', 'type', 'slot'];
 
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   hint: { flex: 1, fontSize: Fonts.m, color: Colors.dark },
-  narrow: { minWidth: 130 },
+  narrow: { minWidth: '33%' },
   download: { flex: 1, backgroundColor: Colors.positive },
   shareTitle: { color: Colors.assertive },
 });

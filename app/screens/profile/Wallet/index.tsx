@@ -27,7 +27,8 @@ import { TopUpDialogs, WalletBox } from './dialogs';
 
 export default observer(function Wallet() {
   const nav = useNav();
-  const { data, loading } = useLoad(UserStore.getWalletLog, [UserStore.account.wallet.id]);
+  // The wallet stays open in its tab while a booking spends from it or earns cashback.
+  const { data, loading } = useLoad(UserStore.getWalletLog, [UserStore.account.wallet.id, ConfigStore.wallet_balance]);
   const [topUp] = useState(() => new TopUp((params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params })));
 
   if (!UserStore.isWalletAvailable) {

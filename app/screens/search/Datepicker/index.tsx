@@ -50,7 +50,9 @@ const ReservationDay = observer(function ReservationDay({ limits }: { limits: Da
       return tell(t('datepicker.title'), t('datepicker.valid', { startDate, endDate }));
     }
     // A new date empties a supplier's cart; the same day again must not.
-    searchParams.set({ reservationDate: chosen?.isSame(day, 'day') ? chosen : day, date: day });
+    searchParams.set({ reservationDate: chosen?.isSame(day, 'day') ? chosen : day });
+    // A classic search beneath the booking follows the day, so its chips must say so.
+    searchParams.set({ date: day, dayMark: 'Pick' });
   }
 
   return (

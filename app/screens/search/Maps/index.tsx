@@ -62,6 +62,7 @@ export default observer(function Maps({ route: { params } }: ScreenProps<'Maps'>
     id: activity.id,
     ...position,
     picture: pictureOf(activity, selected),
+    isRaised: activity.id === selected?.id,
     label: listText([activity.location_name, activity.name]),
     onPress: () => map.select(activity),
   }));

@@ -37,6 +37,7 @@ export const DayChips = observer(function DayChips() {
         subtitle={chipDays(searchParams.getToday())}
         active={dayMark === 'Today'}
         onPress={ClassicSearch.toggleToday}
+        style={styles.day}
       />
       {StartWeekEnd.isValid() && EndWeekEnd.isValid() && (
         <Button
@@ -44,6 +45,7 @@ export const DayChips = observer(function DayChips() {
           subtitle={chipDays(StartWeekEnd, EndWeekEnd)}
           active={dayMark === 'This weekend'}
           onPress={ClassicSearch.toggleWeekend}
+          style={styles.day}
         />
       )}
       <Button
@@ -51,6 +53,7 @@ export const DayChips = observer(function DayChips() {
         icon={{ name: 'datepicker', position: 'left' }}
         active={dayMark === 'Pick'}
         onPress={pickDays}
+        style={styles.day}
       />
     </NewButtonGroup>
   );
@@ -99,7 +102,7 @@ export const PlaceChips = observer(function PlaceChips() {
   const { open } = useNav();
 
   function pickAreas() {
-    ClassicSearch.leavePlace();
+    searchParams.leavePlace();
     open('ModalNavigator', { screen: 'Areas', params: { singleSelection: false } });
   }
 
@@ -162,6 +165,7 @@ export const Summary = observer(function Summary() {
 });
 
 const styles = StyleSheet.create({
+  day: { paddingHorizontal: 4 },
   filter: { flexGrow: 1, flexShrink: 1, height: 36 },
   red: { backgroundColor: Colors.assertive },
   summary: { alignItems: 'center', gap: 6 },
