@@ -5,7 +5,7 @@ import { lookUp } from '@/i18n/lookup';
 
 import type { Backend } from '../../../server';
 import type { Family } from '../family';
-import type { Samples } from './samples';
+import { OPEN_PAYMENT, type Samples } from './samples';
 import { ASKS_FOR_NAMES, stops } from './stops';
 import type { AnyStop, Generation, Guide, Scene } from './types';
 
@@ -63,6 +63,10 @@ export function setScene({ world }: Backend, scene: Scene, generation: Generatio
   Object.assign(world.users[0] ?? {}, { favoriteIds: [501, 505] });
   const activity = world.catalogue.activities.find(({ id }) => id === ASKS_FOR_NAMES);
   Object.assign(activity ?? {}, { overrides: { ask_for_child_details: true } });
+  world.payments.all.push({
+    ...{ id: 1, userId: 501, deviceId: null, purpose: 'topUp', status: null, bookingIds: [], wallet: 0 },
+    ...{ currency: 'AED', rest: { source: 'card', amount: 50 }, pageKey: OPEN_PAYMENT },
+  });
 }
 
 export const familyOf = (scene: Scene): Family => ({ member: scene !== 'visitor' });

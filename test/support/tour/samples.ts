@@ -5,6 +5,9 @@ import type { RouteParams } from '@/types/routes';
 /** Answers the local server's JSON at a path. */
 type Ask = (path: string) => Promise<unknown>;
 
+/** The key of a payment page that `setScene` leaves unanswered. */
+export const OPEN_PAYMENT = 'top-up';
+
 function sure<Value>(value: Value | null | undefined, name: string): Value {
   if (value == null) throw new Error(`The local server has no sample of ${name}`);
   return value;
@@ -25,6 +28,7 @@ export async function loadSamples(ask: Ask, origin: string, locale: string, tick
   return {
     ...{ origin, ticket, activity, restaurant, byOption },
     deal: { ...activity, title: bundle.title, subtitle: activity.name, footnote: bundle.offer_text },
+    bankPage: `${origin}/pay/${OPEN_PAYMENT}?locale=${locale}`,
     term: sure(activity.activity_terms?.[0], 'a term'),
     review: sure(
       activity.reviews?.find(({ comments }) => comments?.length),

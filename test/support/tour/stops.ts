@@ -25,7 +25,7 @@ const visitorModal = { ...modal, scene: 'visitor' } as const;
 
 const paymentPage: Stop<'TavoPayment'> = {
   ...modal,
-  params: ({ origin }) => ({ url: `${origin}/partners/pages/bank` }),
+  params: ({ bankPage }) => ({ url: bankPage }),
 };
 
 export const stops: Stops = {
