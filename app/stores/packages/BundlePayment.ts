@@ -14,6 +14,8 @@ import { wallet } from '../user/wallet';
 
 const WALLET_COUNTRIES = ['AE', 'SA'];
 
+type Bill = { totals: BundleTotals; usesWallet: boolean };
+
 /** One payment for all the steps of a bundle. */
 export class BundlePayment {
   readonly buyer = new Buyer();
@@ -22,8 +24,8 @@ export class BundlePayment {
   readonly terms = dataState.allTerms;
   private readonly state = localState({
     isWalletTicked: false,
-    /** The balance is loaded anew after a payment, which must not change what the screen says was paid. */
-    paid: null as { totals: BundleTotals; usesWallet: boolean } | null,
+    /** What showed at the press. A balance that arrives during the payment, or after it, must not change that. */
+    agreed: null as Bill | null,
   });
 
   constructor(
@@ -46,16 +48,16 @@ export class BundlePayment {
   get offersWallet(): boolean {
     const { tenant, wallet: own } = user.account;
     const hasCredit = WALLET_COUNTRIES.includes(tenant.country_code ?? '') && (own.balance ?? 0) > 0;
-    return this.state.paid?.usesWallet ?? hasCredit;
+    return this.fixedBill?.usesWallet || hasCredit;
   }
 
   get usesWallet(): boolean {
-    return this.state.paid?.usesWallet ?? (this.offersWallet && this.state.isWalletTicked);
+    return this.fixedBill?.usesWallet ?? (this.offersWallet && this.state.isWalletTicked);
   }
 
   get totals(): BundleTotals {
     const credit = { balance: config.wallet_balance, isTicked: this.usesWallet };
-    return this.state.paid?.totals ?? bundleTotals(this.steps, this.bundle.packageDiscount, credit);
+    return this.fixedBill?.totals ?? bundleTotals(this.steps, this.bundle.packageDiscount, credit);
   }
 
   get problem() {
@@ -71,8 +73,13 @@ export class BundlePayment {
     const activityId = this.steps[0]?.activity_id;
     if (purchase.isLocked || activityId === undefined) return;
     if (problem) return tellProblem(problem);
+    this.state.set({ agreed: { totals: this.totals, usesWallet: this.usesWallet } });
     return purchase.buy({ activityId, signUp: () => this.buyer.signUpGuest(), next: () => this.posting() });
   };
+
+  private get fixedBill() {
+    return this.purchase.isLocked ? this.state.agreed : null;
+  }
 
   private posting(): Posting {
     const { totals, usesWallet } = this;
@@ -86,7 +93,7 @@ export class BundlePayment {
         use_wallet: usesWallet,
       },
       fromWallet: totals.fromWallet,
-      onPaid: () => this.state.set({ paid: { totals, usesWallet } }),
+      onPaid: () => this.state.set({ agreed: { totals, usesWallet } }),
     };
   }
 }

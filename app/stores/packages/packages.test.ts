@@ -3,7 +3,7 @@ import { when } from 'mobx';
 
 import { chooseDay, optionOf, supplierSlot } from '@test/cart';
 import { alerts, answer, debits, payBySavedCard, PHONE, points, pressOnPage } from '@test/checkout';
-import { asked, backend, startApp, until } from '@test/stores';
+import { asked, backend, gate, startApp, until } from '@test/stores';
 
 import { Api } from '@/services/api';
 import type { Nav } from '@/services/navigation';
@@ -272,6 +272,22 @@ describe('a bundle', () => {
     expect(posts()).toMatchObject([withPoints, withPoints]);
     expect(JSON.stringify(posts()[1]?.reservations_list)).not.toContain('qitaf');
     expect(debits()).toEqual({ points: 40, card: 96 });
+  });
+
+  test('a balance that arrives after the press changes nothing of what was shown', async () => {
+    await startApp({ city: 2, member: true });
+    const payment = await riyadhBundle();
+    await UserStore.getPaymentInfoAndWallet();
+    payment.toggleWallet();
+    await enterQitaf(payment.purchase, '120');
+    const redeeming = gate();
+    backend.script('/qitaf/redeem', { delay: redeeming.closed });
+    const paying = payment.makeReservation();
+    backend.script('/payment_informations', { body: { wallet_balance: 0 } });
+    await UserStore.getPaymentInfoAndWallet();
+    redeeming.open();
+    await paying;
+    expect([payment.totals.toPay, debits()]).toEqual([106, { wallet: 30, points: 106 }]);
   });
 
   test("a new guest's typed details stand in every body", async () => {

@@ -140,10 +140,10 @@ async function family(pick: Draw, kind: PurchaseKind) {
     seen,
     screen: () => screen,
     step: () => pick<() => unknown>(tap, tap, pay, pay, pay, enterPoints, enterPoints, pick(dropPoints, orderAnew))(),
-    async payAtLast() {
+    pay,
+    async calmDown() {
       isCareful = true;
       if (!points().includes('held')) await dropPoints();
-      await pay();
     },
   };
 }
@@ -156,12 +156,12 @@ test.each(seeds)(
     if (kind === 'package' || pick(true, false, false)) await startApp({ city: 2, account: { is_guest: true } });
     else await startAsMember(2, pick(0, 30, 33.1, 99.3, 500));
     backend.world.clock = drawClock(pick);
-    const { step, payAtLast, screen, seen } = await family(pick, kind);
+    const { step, calmDown, pay, screen, seen } = await family(pick, kind);
     if (pick(true, false)) bookedElsewhere({ price: screen().bill().total });
 
     // A family that is warned looks at its tickets, and stops if this order is among them.
     let hasStopped = false;
-    for (const next of [...Array.from({ length: STEPS }, () => step), payAtLast, payAtLast, payAtLast]) {
+    for (const next of [...Array.from({ length: STEPS }, () => step), calmDown, pay, pay, pay]) {
       const warned = warnings();
       await next();
       expectSound({ ...seen, transactionId: screen().purchase.points.redemption?.transactionId });

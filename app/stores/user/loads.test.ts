@@ -10,6 +10,10 @@ test('cards and balance arrive together, also where the profile reads the balanc
   await UserStore.getPaymentInfoAndWallet();
   expect(UserStore.account).toMatchObject({ payment_informations: [{ id: 7 }], wallet: { id: 501, balance: 12.5 } });
   expect(ConfigStore.wallet_balance).toBe(12.5);
+
+  backend.script(CARDS, { body: {} });
+  await UserStore.getPaymentInfoAndWallet();
+  expect(ConfigStore.wallet_balance).toBe(12.5);
 });
 
 test.each([

@@ -34,7 +34,8 @@ const loadCardsAndBalance = (failed: (failure: Failure) => void): Promise<'error
     send: () => wallet.getUserSavedPaymentInfo(user.account.id),
     apply({ payment_informations, wallet_balance }) {
       wallet.setPaymentInfo(payment_informations ?? []);
-      setBalance(amountOf(wallet_balance));
+      // Taken for 0, a reply that names no balance would hide what a ticked wallet is about to pay.
+      if (wallet_balance !== undefined) setBalance(amountOf(wallet_balance));
     },
     failed,
   });
