@@ -2,6 +2,7 @@
 export { Actions } from '@/services/actions';
 
 export { ActivityStore } from './activity';
+export { catchUp } from './catchUp';
 export { loadBucket, loadCollection } from './collections';
 export { ConfigStore } from './config';
 export { CountStore } from './counters/appOpening';
@@ -18,7 +19,7 @@ export { enterOlderHome, enterVariantHome } from './mainHome/olderHomes';
 export { Buyer, NewTicketsVisit, Order, PromoCode, TableVisit, tellProblem, TicketsVisit } from './orders';
 export { BundlePayment, BundleSteps, loadPackage, PackageVisit } from './packages';
 export { NewPaymentsStore, Purchase, watchPaymentPage, type CheckoutNavigation, type Points } from './payments';
-export { PopUpsStore } from './popUps';
+export { PopUpsStore, type SurveyHolder } from './popUps';
 export { ReviewStore } from './reviews';
 export { Contributions } from './reviews/contributions';
 export { createLikes } from './reviews/likes';

@@ -6,10 +6,10 @@ import { useNav } from '@/services/navigation';
 import { CountStore } from '@/stores';
 
 import { BloggerSliderA } from './shared/blog/teasers';
-import { openWallet } from './shared/feedParts';
+import { openWallet, searchAfresh } from './shared/feedParts';
 import { ActivityBucketA } from './variants/activityBuckets';
 import { HomeImageSlider } from './variants/HomeImageSlider';
-import { searchAfresh, VariantHome } from './variants/VariantHome';
+import { VariantHome } from './variants/VariantHome';
 
 /** A home of the feed of version 2, under a picture. No route shows it. */
 export default function HomeA() {
@@ -19,10 +19,7 @@ export default function HomeA() {
   const header = (
     <View style={styles.header}>
       <Image aria-hidden source={Images.headerImage.src} resizeMode="cover" style={styles.picture} />
-      <Header1
-        onPressMenu={() => nav.open('DrawerNavigator')}
-        onPressWallet={() => openWallet(nav, 'walletSelected')}
-      />
+      <Header1 onPressMenu={() => nav.open('DrawerNavigator')} onPressWallet={() => openWallet(nav)} />
       <View style={styles.search}>
         <HomeSearch1 navigateToSearch={() => searchAfresh(nav)} />
       </View>

@@ -7,9 +7,10 @@ import { useNav } from '@/services/navigation';
 import type { AdBanner } from '@/types/home';
 
 import { BloggerSliderB } from './shared/blog/teasers';
+import { searchAfresh } from './shared/feedParts';
 import { ReferralAdverts, takeOverAdvert } from './shared/main/Welcome';
 import { ActivityBucketB } from './variants/activityBuckets';
-import { searchAfresh, VariantHome } from './variants/VariantHome';
+import { VariantHome } from './variants/VariantHome';
 
 const adverts = (ads: AdBanner[]) => (
   <>

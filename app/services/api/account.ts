@@ -13,6 +13,7 @@ import type {
 import type { City } from '@/types/city';
 
 import { callApi, callExternalApiNew, tokenOf, userToken, type Retry } from './client';
+import { unlessWebPage } from './http';
 
 type Token = string | null;
 type TenantId = number | null;
@@ -95,7 +96,7 @@ function versionTwo(route: string, essentials: AccountEssentials, values?: Recor
 
 export function updatePersonalDetails(details: PersonalDetails, essentials: AccountEssentials, tenantId: TenantId) {
   const address = versionTwo('users/personal_data', essentials, { tenant_id: tenantId });
-  return callExternalApiNew<ServerUser>(address, 'put', details, tokenOf(essentials));
+  return callExternalApiNew<ServerUser>(address, 'put', details, tokenOf(essentials)).then(unlessWebPage);
 }
 
 export function contactUsSendMessage(message: ContactMessage, essentials: AccountEssentials) {

@@ -6,6 +6,7 @@ import type { FeedReplyV2, FeedReplyV3, FeedReplyV4, RowPageReply } from '@/type
 import type { HomeDataQuery, HomeDataReply, SurveyAnswers } from '@/types/home';
 
 import { callApi, callExternalApiNew, locale, type Retry, session, tokenOf, userToken } from './client';
+import { unlessWebPage } from './http';
 
 type UserBody = { user: AccountEssentials };
 type Degrees = number | null | undefined;
@@ -122,5 +123,5 @@ export function sendSurveyAnswers(
   const token = tokenOf(essentials);
   const values = { ...userToken(token), survey_event_id, tenant_id };
   const address = withQuery(`${Constants.apiV2.url}survey_user_answers`, values);
-  return callExternalApiNew<{ message?: string | null }>(address, 'post', answers, token);
+  return callExternalApiNew<{ message?: string | null }>(address, 'post', answers, token).then(unlessWebPage);
 }

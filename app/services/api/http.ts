@@ -37,6 +37,7 @@ export async function send<Data>({ read, body, ...request }: Request<Data>): Pro
 
 const NOT_JSON = 'The reply is not JSON';
 const unreadable = Object.freeze({ message: NOT_JSON });
+const webPage = Object.freeze({ ...unreadable });
 
 export const asText = (text: string) => text;
 
@@ -53,8 +54,14 @@ export function asJsonOrUnreadable<Data>(text: string): Data {
   try {
     return asJson<Data>(text);
   } catch {
-    return unreadable as Data;
+    return (/^\s*</.test(text) ? webPage : unreadable) as Data;
   }
 }
 
-export const isUnreadable = (data: unknown) => data === unreadable || data == null;
+export const isUnreadable = (data: unknown) => data === unreadable || data === webPage || data == null;
+
+/** For a call whose status is its whole answer. An empty reply will do, but a gateway's page has saved nothing. */
+export function unlessWebPage<Data>(reply: Reply<Data>): Reply<Data> {
+  if (reply.data === webPage) throw { response: reply } satisfies Failure;
+  return reply;
+}

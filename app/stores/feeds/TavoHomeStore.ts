@@ -7,6 +7,7 @@ import { log } from '@/services/log';
 import type { FeedReplyV3, HomeList } from '@/types/feed';
 
 import { dataState } from '../data/state';
+import { popUps } from '../popUps/state';
 import { createState, createStore } from '../support/state';
 import { user } from '../user/state';
 import { askForFeed, logFailure, thisReader } from './requests';
@@ -124,6 +125,8 @@ export const TavoHomeStore = createStore(state, {
 
   /** Shows a list from its first page. Without one it is the city's first, which its reply makes the active one. */
   openList(list: HomeList | null) {
+    // A list that the family asks for may bring a cancelled survey again, as it does the advert.
+    if (list) popUps.set({ closedSurvey: null });
     state.set({ pageNumber: 1, pagingEnded: false, tavoHomeActiveBuckets: list });
     return getNewTavoHomeData(list?.id ?? FIRST_LIST);
   },

@@ -7,8 +7,8 @@ import { log } from '@/services/log';
 import { rateApp } from '@/services/rating';
 import type { AdBanner } from '@/types/home';
 
+import { catchUp } from '../catchUp';
 import { ConfigStore } from '../config';
-import { cities } from '../data/cities';
 import { homeData } from '../data/home';
 import { dataState } from '../data/state';
 import { createStore } from '../support/state';
@@ -62,14 +62,12 @@ export const MainHomeStore = createStore(mainHome, {
     if (device.os === 'ios') void checkTracking(isFirst);
   },
 
-  /** After a start without a connection, the cities and the configuration are missing too. */
   retry() {
-    if (dataState.tenants.length === 0) void cities.getTenants();
-    if (ConfigStore.isLoaded) return homeData.getHomeData();
+    catchUp();
+    if (ConfigStore.isLoaded) return void homeData.getHomeData();
     // The configuration may choose another home. If it doesn't, the arrival that follows its load asks for this one.
     mainHome.set({ lastLoad: { ...mainHome.lastLoad, at: 0 } });
     dataState.set({ homeStatus: 'loading' });
-    return ConfigStore.getAppConfig();
   },
 
   get referralAdverts() {

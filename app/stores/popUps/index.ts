@@ -2,6 +2,7 @@ import type { Doubts } from '@/rules/home/correction';
 import { isRecord } from '@/rules/records';
 import { open } from '@/services/navigation';
 import type { TakeOverAd } from '@/types/feed';
+import type { SurveyEvent } from '@/types/home';
 
 import { ConfigStore } from '../config';
 import { dataState } from '../data/state';
@@ -10,6 +11,10 @@ import { account } from '../user/account';
 import { user } from '../user/state';
 import { popUps } from './state';
 
+export type SurveyHolder = { showSurvey: boolean; surveyEvent: SurveyEvent; set(patch: { showSurvey: false }): void };
+
+const surveyOf = ({ surveyEvent }: SurveyHolder) => `${user.account.id} ${user.account.tenant.id} ${surveyEvent.id}`;
+
 /** What is due to pop up, whichever home is in use. A survey stays with the store of the home that brought it. */
 export const PopUpsStore = createStore(popUps, {
   get isClaimDue() {
@@ -17,6 +22,13 @@ export const PopUpsStore = createStore(popUps, {
   },
 
   closeClaim: () => popUps.set({ claim: null }),
+
+  isSurveyDue: (home: SurveyHolder) => home.showSurvey && surveyOf(home) !== popUps.closedSurvey,
+
+  closeSurvey(home: SurveyHolder) {
+    popUps.set({ closedSurvey: surveyOf(home) });
+    home.set({ showSurvey: false });
+  },
 
   /** Null unless the server has said so of this very account; without a token there is none to correct. */
   get doubts(): Doubts | null {
@@ -31,7 +43,7 @@ export const PopUpsStore = createStore(popUps, {
   },
 
   openTakeOver(data: TakeOverAd) {
-    if (popUps.isTakeOverOpen) return;
+    if (popUps.isTakeOverOpen || data === popUps.seenTakeOver) return;
     popUps.set({ isTakeOverOpen: true });
     open('DealNavigator', { screen: 'TakeOverAd', params: { data } });
   },

@@ -59,3 +59,32 @@ test.each([
   await ConfigStore.getAppConfig();
   expect(PopUpsStore.doubts).toEqual(doubts);
 });
+
+test('a closed survey comes back with a list that the family asks for, but not with a reload', async () => {
+  backend.world.home.survey = true;
+  await startApp({ member: true });
+  const isDue = () => PopUpsStore.isSurveyDue(TavoHomeStore);
+  await TavoHomeStore.openList(null);
+  expect(isDue()).toBe(true);
+  PopUpsStore.closeSurvey(TavoHomeStore);
+  await TavoHomeStore.openList(null);
+  expect(isDue()).toBe(false);
+  await TavoHomeStore.openList(TavoHomeStore.tavoHomeBuckets[1] ?? null);
+  expect(isDue()).toBe(true);
+});
+
+test.each([
+  ['an empty reply', '', true],
+  ['a plain "OK"', 'OK', true],
+  ["a gateway's page", '\n<!DOCTYPE html><p>Back soon</p>', false],
+])('after %s with the status 200, do a correction and a survey count as saved?', async (_, body, isSaved) => {
+  await startApp({ member: true });
+  backend.script(/personal_data|survey_user_answers/, { status: 200, body, times: 2 });
+  const email = 'sara.new@example.test';
+  const outcomes = await Promise.allSettled([
+    UserStore.updateUserDetails({ name: 'Sara Ahmed', phone: '+971500000001', email }),
+    DataStore.sendSurveryAnswers({ survey_user_answers: [] }, { id: 31 }),
+  ]);
+  expect(outcomes.map(({ status }) => status === 'fulfilled')).toEqual([isSaved, isSaved]);
+  expect(UserStore.account.email === email).toBe(isSaved);
+});

@@ -12,7 +12,8 @@ import { Segment } from '@/services/analytics';
 import { TavoHorizontalHomeStore } from '@/stores';
 import type { FeedRow, RowItem } from '@/types/feed';
 
-import { RowTile, TILE_STEP } from './RowTile';
+import { TILE_STEP } from '../shared/OfferTile';
+import { RowTile } from './RowTile';
 
 type StripProps = {
   items: RowItem[];
@@ -40,7 +41,7 @@ function VirtualStrip({ items, onMove, onEnd }: StripProps) {
       getItemLayout={(_, index) => ({ index, length: TILE_STEP, offset: index * TILE_STEP })}
       windowSize={10}
       scrollEventThrottle={400}
-      onScroll={({ nativeEvent }) => onMove(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => onMove(offsetFromStart(nativeEvent))}
       onEndReachedThreshold={0.5}
       onEndReached={showMore}
     />
@@ -48,25 +49,29 @@ function VirtualStrip({ items, onMove, onEnd }: StripProps) {
 }
 
 /** Right to left, a virtualised row loses its place on Android and in browsers. */
-function PlainStrip({ items, onMove, onEnd }: StripProps) {
+function PlainStrip({ items, onEnd }: StripProps) {
   const wasNearEnd = useRef(false);
+  const offset = useRef(0);
 
-  const follow: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
-    const offset = offsetFromStart(nativeEvent);
-    const { layoutMeasurement, contentSize } = nativeEvent;
-    const isNearEnd = isNearRowEnd({ offset, visible: layoutMeasurement.width, content: contentSize.width });
+  function check(content: number) {
+    const isNearEnd = isNearRowEnd({ offset: offset.current, visible: Constants.width, content });
     if (isNearEnd && !wasNearEnd.current) void onEnd();
     wasNearEnd.current = isNearEnd;
-    if (device.os === 'ios') onMove(offset);
+  }
+
+  const follow: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
+    offset.current = offsetFromStart(nativeEvent);
+    check(nativeEvent.contentSize.width);
   };
 
+  // A row too short to be scrolled is at its end from the start.
+  function resize(content: number) {
+    wasNearEnd.current = false;
+    check(content);
+  }
+
   return (
-    <ScrollView
-      {...strip}
-      scrollEventThrottle={device.os === 'ios' ? 400 : 16}
-      onScroll={follow}
-      onContentSizeChange={() => (wasNearEnd.current = false)}
-    >
+    <ScrollView {...strip} scrollEventThrottle={16} onScroll={follow} onContentSizeChange={resize}>
       {items.map((item, index) => (
         <RowTile key={index} item={item} />
       ))}
@@ -74,7 +79,7 @@ function PlainStrip({ items, onMove, onEnd }: StripProps) {
   );
 }
 
-const Strip = direction.isRTL ? PlainStrip : VirtualStrip;
+const Strip = direction.isRTL && device.os !== 'ios' ? PlainStrip : VirtualStrip;
 
 export const HorizontalBucketRow = observer(function HorizontalBucketRow({ bucket }: { bucket: FeedRow }) {
   const items = useMemo(() => drawableItems(bucket), [bucket]);

@@ -15,7 +15,7 @@ import { isCloseToBottom } from '@/rules/feed/scrolling';
 import { isInScrollBand } from '@/rules/search/results';
 import { Segment } from '@/services/analytics';
 import { useNav } from '@/services/navigation';
-import { TavoHorizontalHomeStore } from '@/stores';
+import { catchUp, TavoHorizontalHomeStore } from '@/stores';
 
 import { BloggerSliderA } from '../shared/blog/teasers';
 import { HorizontalCategorySlider } from '../shared/categories';
@@ -24,6 +24,11 @@ import { FeedPopUps } from '../shared/FeedPopUps';
 import { HorizontalBucketRow } from './HorizontalBucketRow';
 
 const load = () => TavoHorizontalHomeStore.getNewTavoHomeData(1);
+
+function retry() {
+  catchUp();
+  void load();
+}
 
 function report({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
   const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
@@ -39,7 +44,7 @@ const Feed = observer(function Feed() {
       <HorizontailHomeCategoryFilters hasShadow />
       {ad_banners.length > 0 && <TavoAdsBanner adsArray={ad_banners} />}
       {failed && buckets.length === 0 ? (
-        <StatusView load={{ loading: false, failed, reload: load }} />
+        <StatusView load={{ loading: false, failed, reload: retry }} />
       ) : (
         <>
           <HorizontalCategorySlider />
@@ -63,7 +68,7 @@ export default observer(function HorizontalHome() {
   useCityLoad(load);
 
   return (
-    <Page header={<TavoHorizontalHomeHeader onPressWallet={() => openWallet(nav, 'walletSelected')} />}>
+    <Page header={<TavoHorizontalHomeHeader onPressWallet={() => openWallet(nav)} />}>
       {isWaiting ? <Loader /> : <Feed />}
       {!isWaiting && <ContactButton />}
       <FeedPopUps feed={TavoHorizontalHomeStore} loading={loadingHomeData} />

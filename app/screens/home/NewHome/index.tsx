@@ -8,6 +8,7 @@ import { useNav } from '@/services/navigation';
 import { ConfigStore, DataStore, MainHomeStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
+import { CONTACT_BUTTON_ROOM, openWallet } from '../shared/feedParts';
 import { Rows } from '../shared/main/Rows';
 import { CollectionsAndBlog } from '../shared/main/sections';
 import { TopBar } from '../shared/main/TopBar';
@@ -15,25 +16,22 @@ import { FloatingButtons } from './Floating';
 import { Opening } from './Opening';
 import { PopUps } from './PopUps';
 
-const CONTACT_BUTTON_ROOM = 64;
-
 const report = (activity: Activity) =>
   void Segment.track('activitySelected', { ...selectionOf(activity), source: 'home' });
 
 const WalletButton = observer(function WalletButton() {
-  const { open } = useNav();
+  const nav = useNav();
   const { name, wallet } = UserStore.account;
   if (!name) return null;
 
-  function openWallet() {
-    const { currency } = UserStore;
-    void Segment.track('walletSelected', { source: 'home', amount: DataStore.walletBalance, currency });
-    void Segment.track('AB_Wallet');
-    open('WalletScreen');
-  }
-
   const balance = UserStore.priceText(wallet?.balance ?? 0, 'shortCodeFirst');
-  return <HeaderButton title={balance} testID="searchButton" onPress={openWallet} />;
+  return (
+    <HeaderButton
+      title={balance}
+      testID="searchButton"
+      onPress={() => openWallet(nav, { amount: DataStore.walletBalance })}
+    />
+  );
 });
 
 export default observer(function NewHome() {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  Animation,
   Animations,
   Colors,
   Constants,
@@ -11,10 +12,8 @@ import {
   Stars,
   Text,
   Touchable,
-  useIsInFront,
 } from '@/components';
 import { t } from '@/i18n';
-import { Animation } from '@/platform/animation';
 import { amountOf } from '@/rules/money';
 import { starsOf } from '@/rules/search/results';
 import { Segment, trackContentView } from '@/services/analytics';
@@ -24,7 +23,8 @@ import { imageKitSource } from '@/services/pictures';
 import { UserStore } from '@/stores';
 import type { FeedActivity } from '@/types/feed';
 
-import { feedLook, PlaceLine } from '../shared/feedParts';
+import { Fact } from '../shared/Fact';
+import { feedLook } from '../shared/feedParts';
 import { item, ITEM_WIDTH } from './look';
 
 function badgeOf({ flag, flag_value }: FeedActivity) {
@@ -42,12 +42,11 @@ function badgeOf({ flag, flag_value }: FeedActivity) {
 }
 
 const Badge = observer(function Badge({ activity }: { activity: FeedActivity }) {
-  const isInFront = useIsInFront();
   const badge = badgeOf(activity);
   return (
     <View style={[styles.row, styles.badge]}>
       {badge?.animation ? (
-        <Animation source={badge.animation.src} loop autoPlay={isInFront} style={styles.animation} />
+        <Animation source={badge.animation.src} style={styles.animation} />
       ) : (
         badge && <Glyph name="wallet" color={Colors.positive} />
       )}
@@ -77,7 +76,7 @@ export const HomeActivityCard = observer(function HomeActivityCard({ activity, i
           <Text style={styles.name}>{name}</Text>
           <Stars rating={starsOf(activity.rate)} size={10} />
         </View>
-        <PlaceLine place={activity.location} />
+        <Fact glyph="location-pin" text={activity.location} />
         <View style={styles.row}>
           <Badge activity={activity} />
           <View style={styles.prices}>

@@ -5,7 +5,7 @@ import { StyleSheet, type Animated, type NativeScrollEvent, type NativeSynthetic
 import { Colors, Constants, Fonts, List, StatusView, Text } from '@/components';
 import { t } from '@/i18n';
 import { isListScrolled } from '@/rules/feed/scrolling';
-import { TavoHomeStore, UserStore } from '@/stores';
+import { catchUp, TavoHomeStore, UserStore } from '@/stores';
 
 import { CONTACT_BUTTON_ROOM } from '../shared/feedParts';
 import { trackList } from './events';
@@ -31,7 +31,10 @@ function reachEnd() {
   else if (!TavoHomeStore.failed) void TavoHomeStore.showMore();
 }
 
-const retry = () => TavoHomeStore.openList(TavoHomeStore.tavoHomeActiveBuckets);
+function retry() {
+  catchUp();
+  void TavoHomeStore.openList(TavoHomeStore.tavoHomeActiveBuckets);
+}
 
 /** It keeps `offset` at its scroll position. */
 export const HomeItemsList = observer(function HomeItemsList({ offset }: { offset: Animated.Value }) {

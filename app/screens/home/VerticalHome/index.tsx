@@ -4,9 +4,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { Constants, Loader, Page, TavoAdsBanner, TavoHomeHeader, TavoHomeSearch } from '@/components';
 import { useNav } from '@/services/navigation';
-import { SearchStore, TavoHomeStore, TavoSearchStoreNew } from '@/stores';
+import { TavoHomeStore, TavoSearchStoreNew } from '@/stores';
 
-import { ContactButton, openWallet, useCityLoad } from '../shared/feedParts';
+import { ContactButton, openWallet, searchAfresh, useCityLoad } from '../shared/feedParts';
 import { FeedPopUps } from '../shared/FeedPopUps';
 import { HomeItemsList } from './HomeItemsList';
 import { HomeListIcons } from './HomeListIcons';
@@ -39,16 +39,11 @@ export default observer(function VerticalHome() {
   const loading = TavoHomeStore.loadingHomeData || TavoHomeStore.loadingHomeBuckets;
   useCityLoad(load);
 
-  function openSearch() {
-    SearchStore.updateCategoryIds([]);
-    nav.open('Search');
-  }
-
   return (
-    <Page header={<TavoHomeHeader onPressWallet={() => openWallet(nav, 'walletClicked')} />}>
+    <Page header={<TavoHomeHeader onPressWallet={() => openWallet(nav, { event: 'walletClicked' })} />}>
       <CollapsingAdverts offset={offset} />
       <View style={styles.search}>
-        <TavoHomeSearch navigateToSearch={openSearch} />
+        <TavoHomeSearch navigateToSearch={() => searchAfresh(nav)} />
       </View>
       <HomeListIcons />
       {loading ? <Loader /> : <HomeItemsList offset={offset} />}

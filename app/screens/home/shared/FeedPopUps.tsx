@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { useIsInFront } from '@/components';
-import { PopUpsStore } from '@/stores';
+import { PopUpsStore, type SurveyHolder } from '@/stores';
 import type { TakeOverAd } from '@/types/feed';
 
-import { PopUps, type SurveyHolder } from './PopUps';
+import { PopUps } from './PopUps';
 
 function TakeOverRoute({ advert }: { advert: TakeOverAd }) {
   useEffect(() => PopUpsStore.openTakeOver(advert), [advert]);
@@ -17,7 +17,8 @@ type Props = { feed: SurveyHolder & { takeOverAd: TakeOverAd | null }; loading: 
 /** The pop-ups of the two feeds, whose take-over advert is a route. */
 export const FeedPopUps = observer(function FeedPopUps({ feed, loading }: Props) {
   const isInFront = useIsInFront();
-  useEffect(() => {
+  // Before the effect above, which may open an advert that has waited for this return.
+  useLayoutEffect(() => {
     if (isInFront) PopUpsStore.closeTakeOver(feed.takeOverAd);
   }, [isInFront, feed]);
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts, Glyph, Text, Touchable, useIsInFront, VideoFrame } from '@/components';
+import { Colors, Fonts, Text, Touchable, useIsInFront, VideoFrame } from '@/components';
 import { t } from '@/i18n';
-import { Video } from '@/platform/video';
 import { embedAddress, isHostedVideo } from '@/rules/links/videoAddress';
-import { webAddress } from '@/rules/links/webAddress';
 import { navigationHandler } from '@/services/adLinks';
 import { settings } from '@/theme/settings';
+
+import { Player } from './Player';
 
 type Link = { link?: string | null };
 
@@ -19,11 +19,9 @@ export function CornerButton({ title, onPress }: { title: string; onPress: () =>
   );
 }
 
-/** The host's player can't be paused from outside, so it exists only while its screen is in front. */
 export function HostedPage({ link }: Link) {
-  const isInFront = useIsInFront();
   const address = embedAddress(link, settings.videoHostUrl);
-  return isInFront && !!address && <VideoFrame url={address} style={styles.page} />;
+  return !!address && <VideoFrame url={address} style={styles.page} />;
 }
 
 function HostedVideo({ link }: Link) {
@@ -35,26 +33,22 @@ function HostedVideo({ link }: Link) {
   );
 }
 
-const GLYPHS = { paused: 'play', playing: 'pausecircle', ended: 'replay' } as const;
-
 function VideoFile({ link }: Link) {
   const isInFront = useIsInFront();
-  const [state, setState] = useState<keyof typeof GLYPHS>('paused');
+  const [state, setState] = useState<'paused' | 'playing' | 'ended'>('paused');
   const isPlaying = state === 'playing';
   if (isPlaying && !isInFront) setState('paused');
-  const address = webAddress(link);
   return (
     <>
-      {!!address && (
-        <Video url={address} paused={!isPlaying} onEnd={() => setState('ended')} style={StyleSheet.absoluteFill} />
-      )}
-      <Touchable
-        aria-label={t(isPlaying ? 'a11y.pause' : 'a11y.play')}
-        onPress={() => setState(isPlaying ? 'paused' : 'playing')}
-        style={styles.control}
-      >
-        <Glyph name={GLYPHS[state]} size={25} color={Colors.light} />
-      </Touchable>
+      <Player
+        link={link}
+        isPlaying={isPlaying}
+        hasEnded={state === 'ended'}
+        onToggle={() => setState(isPlaying ? 'paused' : 'playing')}
+        onEnd={() => setState('ended')}
+        onReplay={() => setState('playing')}
+        style={StyleSheet.absoluteFill}
+      />
       {state === 'ended' && <CornerButton title={t('activity.buy')} onPress={() => navigationHandler({ link })} />}
     </>
   );
@@ -78,7 +72,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.dark,
   },
   page: { flexGrow: 1, aspectRatio: undefined },
-  control: { padding: 12, borderRadius: 25, backgroundColor: Colors.modalBg },
   corner: {
     position: 'absolute',
     top: 20,

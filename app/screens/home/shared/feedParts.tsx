@@ -1,24 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import {
-  Colors,
-  Constants,
-  Fonts,
-  Glyph,
-  RemoteImage,
-  Text,
-  Touchable,
-  useClearance,
-  WhatsappIcon,
-} from '@/components';
+import { Colors, Constants, Fonts, RemoteImage, Touchable, useClearance, WhatsappIcon } from '@/components';
 import { t } from '@/i18n';
 import { hasContactNumber } from '@/rules/links/whatsApp';
 import { navigationHandler } from '@/services/adLinks';
 import { Segment, type EventProperties } from '@/services/analytics';
 import type { Nav } from '@/services/navigation';
-import { ConfigStore, UserStore } from '@/stores';
+import { ConfigStore, SearchStore, UserStore } from '@/stores';
 import type { FeedAd } from '@/types/feed';
 
 /** For an `observer`: loads at the mount and for each replaced city record, before another city's items are painted. */
@@ -27,13 +17,23 @@ export function useCityLoad(load: () => unknown) {
   useLayoutEffect(() => void load(), [tenant, load]);
 }
 
-export function openWallet({ open }: Nav, event: 'walletClicked' | 'walletSelected') {
-  void Segment.track(event, { source: 'home', amount: ConfigStore.wallet_balance, currency: UserStore.currency });
+export function searchAfresh({ open }: Nav) {
+  SearchStore.updateCategoryIds([]);
+  open('Search');
+}
+
+type WalletReport = { event?: 'walletClicked' | 'walletSelected'; amount?: number };
+
+export function openWallet(
+  { open }: Nav,
+  { event = 'walletSelected', amount = ConfigStore.wallet_balance }: WalletReport = {},
+) {
+  void Segment.track(event, { source: 'home', amount, currency: UserStore.currency });
   void Segment.track('AB_Wallet');
   open('WalletScreen');
 }
 
-/** Kept free under a feed's last item, which the contact button would else cover. */
+/** Kept free under a home's last item, which the contact button would else cover. */
 export const CONTACT_BUTTON_ROOM = 72;
 
 export const ContactButton = observer(function ContactButton() {
@@ -60,17 +60,6 @@ export function AdvertTile({ ad, picture, report, style }: AdvertProps) {
   );
 }
 
-export function PlaceLine({ place }: { place?: string | null }) {
-  return (
-    <View style={styles.place}>
-      <Glyph name="location-pin" size={13} color={Colors.royal} />
-      <Text numberOfLines={1} style={styles.placeText}>
-        {place}
-      </Text>
-    </View>
-  );
-}
-
 export const feedLook = StyleSheet.create({
   card: { backgroundColor: Colors.light, boxShadow: `0 1px 6px ${Colors.shadow}` },
   price: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.assertive },
@@ -79,6 +68,4 @@ export const feedLook = StyleSheet.create({
 
 const styles = StyleSheet.create({
   advert: { overflow: 'hidden', backgroundColor: Colors.light },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  placeText: { flexShrink: 1, fontSize: Fonts.s, color: Colors.royal },
 });

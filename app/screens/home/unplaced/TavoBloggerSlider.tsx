@@ -10,8 +10,8 @@ import type { BlogPost } from '@/types/blog';
 import { BlogTitle } from '../shared/blog/teasers';
 import { CardStrip } from '../shared/CardStrip';
 import { Cover } from '../shared/Cover';
+import { Fact } from '../shared/Fact';
 import { feedLook } from '../shared/feedParts';
-import { Fact } from './Fact';
 
 const draw = (post: BlogPost) => (
   <View style={[feedLook.card, styles.card]}>

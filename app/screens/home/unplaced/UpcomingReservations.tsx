@@ -5,8 +5,8 @@ import { daysLeft, validUntil } from '@/rules/home/olderHomes';
 import type { Reservation } from '@/types/reservation';
 
 import { CardStrip } from '../shared/CardStrip';
+import { Fact } from '../shared/Fact';
 import { Section } from '../shared/Section';
-import { Fact } from './Fact';
 
 type Upcoming = Pick<Reservation, 'id' | 'name' | 'persons' | 'reservation_date'> & { image?: string | null };
 

@@ -15,8 +15,8 @@ import type { Bucket, BucketEntry } from '@/types/home';
 
 import { CardStrip } from '../shared/CardStrip';
 import { feedLook } from '../shared/feedParts';
+import { Player } from '../shared/Player';
 import { Section } from '../shared/Section';
-import { Player } from './Player';
 
 const Heart = () => <Icon icon="heart_outline" size={25} style={styles.heart} />;
 

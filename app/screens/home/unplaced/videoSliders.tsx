@@ -7,7 +7,7 @@ import { isHostedVideo } from '@/rules/links/videoAddress';
 import { listOf } from '@/rules/records';
 
 import { CornerButton, HostedPage } from '../shared/FeedVideo';
-import { Player } from './Player';
+import { Player } from '../shared/Player';
 
 type Entry = { video_url?: string | null };
 type Props = { bucket: { activities?: Entry[] | null } };

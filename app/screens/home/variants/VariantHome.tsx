@@ -4,8 +4,7 @@ import { useEffect, type ReactElement, type ReactNode } from 'react';
 import { Page, Scroller, StatusView } from '@/components';
 import { t } from '@/i18n';
 import { variantBackdropOf } from '@/rules/home/season';
-import type { Nav } from '@/services/navigation';
-import { enterVariantHome, HomeStore, SearchStore, TavoHorizontalHomeStore } from '@/stores';
+import { enterVariantHome, HomeStore, TavoHorizontalHomeStore } from '@/stores';
 import type { AdBanner, Bucket } from '@/types/home';
 
 import { BloggerSlider } from '../shared/blog/BloggerSlider';
@@ -15,11 +14,6 @@ import { useCityLoad } from '../shared/feedParts';
 import { SeasonalBackdrop } from '../shared/main/SeasonalBackdrop';
 import { PopUps } from '../shared/PopUps';
 import { Section } from '../shared/Section';
-
-export function searchAfresh({ open }: Nav) {
-  SearchStore.updateCategoryIds([]);
-  open('Search');
-}
 
 /** The teasers and the list of all posts read the horizontal feed's posts. */
 const load = () => Promise.all([HomeStore.getTavoHomeData(), TavoHorizontalHomeStore.getblogPosts()]);

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useDeferredValue, useState, type ReactElement } from 'react';
 
 import { ModernModal, useIsInFront } from '@/components';
-import { PopUpsStore } from '@/stores';
-import type { SurveyEvent } from '@/types/home';
+import { PopUpsStore, type SurveyHolder } from '@/stores';
 
 import { DailyClaim } from './DailyClaim';
 import { DataCorrection } from './DataCorrection';
@@ -11,8 +10,6 @@ import { Survey } from './Survey';
 
 const ORDER = ['claim', 'takeOver', 'survey', 'correction'] as const;
 type Name = (typeof ORDER)[number];
-
-export type SurveyHolder = { showSurvey: boolean; surveyEvent: SurveyEvent; set(patch: { showSurvey: false }): void };
 
 type Props = {
   /** The home's own store. */
@@ -36,13 +33,13 @@ export const PopUps = observer(function PopUps({ survey, loading, takeOver }: Pr
   const [isCorrectionClosed, setCorrectionClosed] = useState(false);
 
   const { isClaimDue, closeClaim, doubts } = PopUpsStore;
-  const closeSurvey = () => survey.set({ showSurvey: false });
+  const closeSurvey = () => PopUpsStore.closeSurvey(survey);
   const closeCorrection = () => setCorrectionClosed(true);
   const due = {
     claim: isClaimDue && sliding('claim', <DailyClaim onClose={closeClaim} />, closeClaim),
     takeOver,
     survey:
-      survey.showSurvey &&
+      PopUpsStore.isSurveyDue(survey) &&
       sliding(
         'survey',
         <Survey key={survey.surveyEvent.id} event={survey.surveyEvent} onClose={closeSurvey} />,

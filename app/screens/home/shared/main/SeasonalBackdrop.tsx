@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { Animations, useIsInFront } from '@/components';
-import { Animation } from '@/platform/animation';
+import { Animation, Animations } from '@/components';
 import { backdropOf } from '@/rules/home/season';
 import { ConfigStore, UserStore } from '@/stores';
 
@@ -11,9 +10,8 @@ export const SeasonalBackdrop = observer(function SeasonalBackdrop({
 }: {
   choose?: typeof backdropOf;
 }) {
-  const isInFront = useIsInFront();
   const name = choose(ConfigStore.app_theme, UserStore.account.tenant.id);
   if (!name) return null;
   const { src } = Animations[name];
-  return <Animation source={src} loop autoPlay={isInFront} style={{ width: '100%', aspectRatio: src.w / src.h }} />;
+  return <Animation source={src} style={{ width: '100%', aspectRatio: src.w / src.h }} />;
 });

@@ -2,12 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Glyph, Text, type GlyphName } from '@/components';
 
-export function Fact({ glyph, text, color = Colors.royal }: { glyph: GlyphName; text?: string; color?: string }) {
+type Props = { glyph: GlyphName; text?: string | null; color?: string };
+
+export function Fact({ glyph, text, color = Colors.royal }: Props) {
   if (!text) return null;
   return (
     <View style={styles.row}>
       <Glyph name={glyph} size={13} color={color} />
-      <Text style={[styles.text, { color }]}>{text}</Text>
+      <Text numberOfLines={2} style={[styles.text, { color }]}>
+        {text}
+      </Text>
     </View>
   );
 }
