@@ -52,6 +52,23 @@ test('the gate outlasts a failed sign-in, and asks before it lets a guest in', a
   expect(await accountOn(page)).toMatchObject({ is_guest: true, skipped: true });
 });
 
+test('a log-in that ends after its form was closed leaves a member', async ({ phone, page, backend }) => {
+  let answer = () => {};
+  await phone.start();
+  await openModal(phone, 'First');
+  await phone.button('Log in').click();
+  backend.script('POST /sessions', { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  await sendLogin(phone);
+  await backTo(phone, 'First');
+  answer();
+  await page.waitForFunction(() => window.app.stores.UserStore.isLoggedIn);
+
+  await phone.button('Continue As Guest').click();
+  await phone.answerAlert('Are you sure?', 'Continue');
+  await expectOnTop(page, 'Home');
+  expect(await accountOn(page)).toMatchObject({ email: sara.email, is_guest: false });
+});
+
 test('the access modal takes a guest to the tickets, and closes behind a sign-in', async ({ phone, page, backend }) => {
   const activity = { id: backend.world.catalogue.activities[0]?.id ?? 0, name: 'Aquarium', location_name: 'The Mall' };
   await phone.start({}, { signIn: 'first' });

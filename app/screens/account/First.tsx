@@ -8,6 +8,7 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 
+import { markAsGuest } from './shared/markAsGuest';
 import { PhotoPage } from './shared/PhotoPage';
 import { AgreementLine, LogInLine } from './shared/textLinks';
 import { useCloseForMember } from './shared/useCloseForMember';
@@ -41,7 +42,7 @@ export default function First({ embedded }: Partial<ScreenProps<'First'>> & { em
     run(async () => {
       setWay('guest');
       if (!(await confirmsGuest())) return;
-      UserStore.editAccount({ is_guest: true });
+      markAsGuest();
       UserStore.skipSignUp();
       nav.reset('BetweenNavigator');
     });

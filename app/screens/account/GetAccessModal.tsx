@@ -9,6 +9,7 @@ import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 
 import { LightStatusBar } from './shared/LightStatusBar';
+import { markAsGuest } from './shared/markAsGuest';
 import { AgreementLine, LogInLine, TextLink } from './shared/textLinks';
 import { useCloseForMember } from './shared/useCloseForMember';
 import { WideProviderButtons } from './shared/WideProviderButtons';
@@ -22,7 +23,7 @@ export default function GetAccessModal({ route }: ScreenProps<'GetAccessModal'>)
   useCloseForMember();
 
   function continueAsGuest() {
-    UserStore.editAccount({ is_guest: true });
+    markAsGuest();
     void Segment.track('buyNowClickedInActivity', bookingFactsOf(activity));
     nav.open('ActivityFlow', { screen: activity.reserve_out_id ? 'ReserveOut' : 'NewTickets', params: { activity } });
   }

@@ -19,6 +19,7 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 
+import { markAsGuest } from './shared/markAsGuest';
 import { openProfile } from './shared/openProfile';
 import { useCloseForMember } from './shared/useCloseForMember';
 
@@ -34,7 +35,7 @@ export default function LoginModal({ route }: ScreenProps<'LoginModal'>) {
   }
 
   function continueAsGuest() {
-    UserStore.editAccount({ is_guest: true });
+    markAsGuest();
     nav.goBack();
   }
 
