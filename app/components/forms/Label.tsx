@@ -4,11 +4,20 @@ import { Colors, Fonts, type ColorName } from '@/theme';
 
 import { Text } from '../kit/Text';
 
-type Props = { text: string; align?: TextStyle['textAlign']; color?: ColorName; style?: StyleProp<TextStyle> };
+type Props = {
+  text: string;
+  align?: TextStyle['textAlign'];
+  color?: ColorName;
+  wraps?: boolean;
+  style?: StyleProp<TextStyle>;
+};
 
-export function Label({ text, align, color = 'royal', style }: Props) {
+export function Label({ text, align, color = 'royal', wraps, style }: Props) {
   return (
-    <Text numberOfLines={1} style={[styles.label, align && { textAlign: align }, { color: Colors[color] }, style]}>
+    <Text
+      numberOfLines={wraps ? undefined : 1}
+      style={[styles.label, align && { textAlign: align }, { color: Colors[color] }, style]}
+    >
       {text}
     </Text>
   );

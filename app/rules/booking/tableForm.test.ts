@@ -39,6 +39,7 @@ test.each([
 });
 
 test('the partner has a number of its own for each of 244 countries', () => {
-  expect(new Set(Object.values(reserveOutCountries)).size).toBe(244);
-  expect(reserveOutCountries).toMatchObject({ JO: 1, AE: 3, SA: 18, CG: 71, CD: 80, ZW: 248 });
+  const idOf = (code: string) => reserveOutCountries[code]?.country_id;
+  expect(new Set(Object.keys(reserveOutCountries).map(idOf)).size).toBe(244);
+  expect(['JO', 'AE', 'SA', 'CG', 'CD', 'ZW'].map(idOf)).toEqual([1, 3, 18, 71, 80, 248]);
 });

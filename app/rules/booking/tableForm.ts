@@ -61,7 +61,7 @@ export const tableRequest = (wish: Wish, { signature, ...credentials }: Sender):
   partner: 'reserveOut',
   email: wish.email,
   name: wish.name,
-  countryId: reserveOutCountries[wish.cca2],
+  countryId: reserveOutCountries[wish.cca2]?.country_id,
   phone: wish.phone,
   placeId: wish.placeId,
   areaId: wish.areaId,

@@ -6,6 +6,7 @@ import {
   ContactInputs,
   DoubleLineButton,
   Footer,
+  Label,
   OrderActivity,
   OrderSection,
   Page,
@@ -81,8 +82,9 @@ const Reservation = observer(function Reservation({ activity, reservation }: Rou
                 label={t('reservation.promotional')}
                 onChangeText={(promotional) => state.set({ promotional })}
               />
+              <Label wraps text={t('reservation.comment')} />
               <TextInputBlock
-                label={t('reservation.comment')}
+                aria-label={t('reservation.comment')}
                 multiline
                 autoCapitalize="sentences"
                 onChangeText={(comment) => state.set({ comment })}
