@@ -9,10 +9,9 @@ const name = 'Tavo';
 const appId = env.APP_ID || 'test.example.tavo';
 const isProduction = env.EXPO_PUBLIC_ENV === 'production';
 
+const ownUrls = [env.EXPO_PUBLIC_API_URL, env.EXPO_PUBLIC_DASHBOARD_URL, env.EXPO_PUBLIC_SITE_URL];
 /** Secure addresses on these hosts open the app. */
-const linkHosts = [env.EXPO_PUBLIC_API_URL, env.EXPO_PUBLIC_DASHBOARD_URL, env.EXPO_PUBLIC_SITE_URL].flatMap((url) =>
-  url?.startsWith('https://') ? [new URL(url).hostname] : [],
-);
+const linkHosts = [...new Set(ownUrls.flatMap((url) => (url?.startsWith('https://') ? [new URL(url).hostname] : [])))];
 const merchantId = isProduction
   ? env.EXPO_PUBLIC_APPLE_PAY_PRODUCTION_MERCHANT_ID
   : env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID;
