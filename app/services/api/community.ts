@@ -4,7 +4,7 @@ import type { AccountEssentials } from '@/types/account';
 import type { CommentBody, LikeAction, Review, ReviewComment, StreamReply } from '@/types/review';
 
 import { callApi, callExternalApiNew, tokenOf, userToken } from './client';
-import type { Method } from './http';
+import { unlessWebPage, type Method } from './http';
 
 type TenantId = number | null;
 
@@ -49,7 +49,7 @@ function callAs<Data>(
 ) {
   const token = tokenOf(essentials);
   const url = withQuery(`${Constants.apiV1.url}${address}`, { ...userToken(token), tenant_id, ...values });
-  return callExternalApiNew<Data>(url, method, body, token);
+  return callExternalApiNew<Data>(url, method, body, token).then(unlessWebPage);
 }
 
 const methodOf = (action: LikeAction) => (action === 'like' ? 'post' : 'delete');

@@ -62,6 +62,16 @@ test('a feed that never loaded says so; later failures keep the list', async () 
   expect(feed).toMatchObject({ failed: false, refreshing: false, entries: { length: 33 } });
 });
 
+test('a web page in place of a reply likes nothing, hides nothing and keeps the list', async () => {
+  const feed = await openFeed();
+  backend.script(/likes|hidden_items|streams\/$/, { body: '<html>Back soon</html>', times: 3 });
+  await feed.toggleLike(5010);
+  await feed.hide(5010);
+  await feed.search('sp');
+  expect(feed.isLiked(5010)).toBe(false);
+  expect(feed.entries).toHaveLength(33);
+});
+
 test('only what the server has hidden is left out', async () => {
   const feed = await openFeed();
   const [first, second] = commentsOf(feed);
