@@ -29,8 +29,6 @@ test(
 
     await DataStore.getHomeData();
     await phone.sees('Browse by category');
-    // The navigator warns of dates in parameters, for apps that store its state.
-    jest.spyOn(console, 'warn').mockImplementation(() => {});
     await phone.tap(/^This weekend/);
     await phone.reaches('Search');
     const { searchParams } = DataStore;

@@ -4,7 +4,6 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-
 import type { AxiosAdapter } from 'axios';
 import { createElement } from 'react';
 import { Alert, I18nManager } from 'react-native';
-import type { ReactTestRendererNode } from 'react-test-renderer';
 
 import { App } from '@/App';
 import { ar } from '@/i18n/ar';
@@ -16,6 +15,7 @@ import { settings } from '@/theme/settings';
 
 import type { Backend } from '../../server';
 import { deviceKeys, type Family } from './family';
+import { nativeFaults } from './nativeFaults';
 
 const { machine } = globalThis as unknown as { machine: { fetch: typeof fetch; startBackend(): Promise<Backend> } };
 
@@ -24,6 +24,7 @@ const PATIENCE_MS = 120_000;
 
 let backend: Backend;
 let faults: string[] = [];
+let openRequests = 0;
 
 // The server's port is known only after the app has read its settings, so addresses are translated both ways.
 const onServer = (address: string) => address.replace(settings.apiUrl, backend.url);
@@ -39,8 +40,13 @@ function ask(address: string, method: string, headers: Record<string, string>, b
 const mockNetwork: AxiosAdapter = async (config) => {
   const { url = '', method = 'get', data: body } = config;
   const headers = config.headers.toJSON(true) as Record<string, string>;
-  const reply = await ask(url, method.toUpperCase(), headers, body);
-  return { config, status: reply.status, statusText: '', headers: {}, data: inApp(await reply.text()) };
+  openRequests += 1;
+  try {
+    const reply = await ask(url, method.toUpperCase(), headers, body);
+    return { config, status: reply.status, statusText: '', headers: {}, data: inApp(await reply.text()) };
+  } finally {
+    openRequests -= 1;
+  }
 };
 
 jest.mock('axios', () => {
@@ -56,15 +62,9 @@ jest.mock('@/services/log', () => ({
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Browsers show these; phones throw. */
-function bareTexts(node: ReactTestRendererNode, inText = false): string[] {
-  if (typeof node === 'string') return inText || node === '' ? [] : [`"${node}" stands outside a Text`];
-  return (node.children ?? []).flatMap((child) => bareTexts(child, inText || node.type === 'Text'));
-}
-
 function expectNoFaults() {
-  const bare = [screen.toJSON() ?? []].flat().flatMap((node) => bareTexts(node));
-  expect([...faults, ...backend.faults, ...bare]).toEqual([]);
+  const drawn = [screen.toJSON() ?? []].flat().flatMap((node) => nativeFaults(node));
+  expect([...faults, ...backend.faults, ...drawn]).toEqual([]);
 }
 
 /** What `find` returns, as soon as it doesn't throw. */
@@ -112,6 +112,9 @@ export const phone = {
     await eventually(() => expect(screen.queryByTestId('start-animation')).toBeNull());
     return backend;
   },
+  askServer: async (path: string): Promise<unknown> =>
+    JSON.parse(inApp(await (await ask(settings.apiUrl + path, 'GET', {})).text())),
+  awaitsReply: () => openRequests > 0,
   reaches: (route: string) => eventually(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route)),
   sees: (text: string | RegExp) => eventually(() => screen.getAllByText(named(text))),
   tap: async (name: string | RegExp, role = 'button') => fireEvent.press(await control(name, role)),

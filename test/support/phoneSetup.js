@@ -15,8 +15,10 @@ jest.mock('react-native-webview', () => ({
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
 jest.mock('expo-video', () => ({}));
+jest.mock('expo-audio', () => ({}));
 
-// The stack library's use of a deprecated module, and the tabs whose first screen has the tab's own name.
-const KNOWN_WARNINGS = /^(InteractionManager has been deprecated|Found screens with the same name)/;
+// The stack library's use of a deprecated module, the tabs whose first screen has the tab's own name, and parameters
+// that couldn't be stored, which ours never are.
+const KNOWN_WARNINGS = /^(InteractionManager has been deprecated|Found screens with the same name|Non-serializable)/;
 const { warn } = console;
 console.warn = (text, ...rest) => KNOWN_WARNINGS.test(text) || warn(text, ...rest);

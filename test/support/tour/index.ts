@@ -36,13 +36,13 @@ function visitOf(route: string, stop: AnyStop, generation: Generation) {
 
 export type Visit = ReturnType<typeof visitOf>;
 
-/** The table, cut into what one start of the app visits. */
-export function legsOf(generation: Generation) {
+/** The table, or some of its routes, cut into what one start of the app visits. */
+export function legsOf(generation: Generation, routes?: string[]) {
   const table: Record<string, AnyStop | AnyStop[]> = stops;
   const visits = Object.entries(table).flatMap(([route, entry]) =>
     [entry]
       .flat()
-      .filter(({ only = generation }) => only === generation)
+      .filter(({ only = generation }) => only === generation && (!routes || routes.includes(route)))
       .map((stop) => visitOf(route, stop, generation)),
   );
   const legs: { scene: Scene; visits: Visit[] }[] = [];
