@@ -18,6 +18,8 @@ async function main() {
 
   async function photograph(direction: string, share: number) {
     const page = await browser.newPage({ viewport: { width: 375, height: 812 }, isMobile: true, hasTouch: true });
+    // All pages load at once, which takes long on a busy machine.
+    page.setDefaultTimeout(120_000);
     let name = 'The gallery';
     page.on('pageerror', (error) => faults.add(`${name}: ${error.message}`));
     await page.addInitScript(`localStorage.setItem('device:direction', '${direction}')`);

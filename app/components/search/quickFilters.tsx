@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignSelf: 'center',
-    width: Constants.width * 0.8,
+    width: Math.max(Constants.width * 0.8, 296),
     height: 38,
     borderRadius: 19,
     backgroundColor: Colors.light,

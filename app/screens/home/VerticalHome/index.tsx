@@ -11,7 +11,8 @@ import { FeedPopUps } from '../shared/FeedPopUps';
 import { HomeItemsList } from './HomeItemsList';
 import { HomeListIcons } from './HomeListIcons';
 
-const BANNER_HEIGHT = 0.18 * Constants.height;
+/** Never less than the adverts need, or a short phone would cut their words off. */
+const BANNER_HEIGHT = Math.max(0.18 * Constants.height, (Constants.width / 1350) * 540);
 
 function load() {
   void TavoHomeStore.openList(null);

@@ -57,7 +57,7 @@ export const HorizontalCategorySlider = observer(function HorizontalCategorySlid
 export const ParentCategorySlider = observer(function ParentCategorySlider() {
   const { parentCategories, selectedParentCategory: parent, categories } = HomeStore;
   return (
-    <View>
+    <View style={styles.apart}>
       <ParentTabs parents={parentCategories} chosen={parent} onChoose={HomeStore.updateSelectedParentCategory} />
       <CategorySlider categories={parent?.categories ?? categories} setSubCategories={HomeStore.updateSubCategories} />
     </View>
