@@ -28,8 +28,10 @@ const groupOption = ({ id, name, price, kind, price_rules }: Group): BookableOpt
 
 function packageOption({ id, name, price, packages_price_groups }: Package): BookableOption {
   const parts = packages_price_groups ?? [];
+  const contents = parts.map(({ amount, price_group }) => [amount, price_group?.name].join(' ').trim());
+  const listed = contents.filter(Boolean).join(', ');
   return {
-    name: `${name} (${parts.map((part) => `${part.amount} ${part.price_group?.name ?? ''}`).join(', ')})`,
+    name: [name, listed && `(${listed})`].filter(Boolean).join(' '),
     id,
     price_adult: price,
     type: 'package',

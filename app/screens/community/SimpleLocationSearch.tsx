@@ -65,7 +65,7 @@ export default observer(function SimpleLocationSearch({ route }: ScreenProps<'Si
         renderItem={({ item }) => (
           <Touchable onPress={() => pick(item)} style={styles.row}>
             <Text style={styles.name}>{item.name}</Text>
-            <Text style={styles.place}>{[item.location_name, item.area_name].join(' • ')}</Text>
+            <Text style={styles.place}>{[item.location_name, item.area_name].filter(Boolean).join(' • ')}</Text>
           </Touchable>
         )}
       />

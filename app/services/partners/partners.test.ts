@@ -17,6 +17,11 @@ test('the platformâ€™s document becomes options, with their rules and a packageâ
     { name: 'Duo (2 Entry)', type: 'package', totalTickets: 2 },
   ]);
 
+  const withoutAmounts = (body: object) =>
+    JSON.parse(JSON.stringify(body), (key, value) => (key === 'amount' ? null : value));
+  backend.script('/activities/90503', { edit: withoutAmounts });
+  expect((await Api.getBookingPlatformActivity(90503)).options.at(-1)?.name).toBe('Duo (Entry)');
+
   backend.script('/activities/90503', { body: '<html>' });
   await expect(Api.getBookingPlatformActivity(90503)).rejects.toBeDefined();
 });
