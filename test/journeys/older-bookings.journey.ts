@@ -1,27 +1,19 @@
-import type { Page } from '@playwright/test';
-
-import type { Backend } from '../../server';
 import { dateAt } from '../../server/catalogue/calendar';
-import { expect, test, type Phone } from '../support/journey';
-import { addPaidBooking, confirmedCards, VENUE_PIN } from '../support/steps/bookings';
+import { expect, test } from '../support/journey';
+import {
+  addPaidBooking,
+  addTable,
+  cancelFirstTable,
+  confirmedCards,
+  showTables,
+  VENUE_PIN,
+} from '../support/steps/bookings';
 
 const LIST = 'GET /v1/reservations';
 const PARTNER = /reservation\/cancel$/;
 const DELETION = /reservations\/\d+$/;
 
 test.beforeEach(({ backend }) => void (backend.world.config.home_screen = 1));
-
-function addTable(backend: Backend, visitId: number) {
-  backend.world.partners.visits.push({ id: visitId, placeId: 1, date: dateAt(3), time: '19:00', covers: 2 });
-  const table = { partner: 'reserve_out', time: '19:00', price: 0, tickets: [], order: { visit_id: visitId } };
-  return addPaidBooking(backend, { ...table, activityId: 504 });
-}
-
-async function cancelFirstTable(page: Page, phone: Phone) {
-  await confirmedCards(page).first().click();
-  await phone.button('Cancel reservation').click();
-  await phone.answerAlert('Do you really want to cancel this booking?', 'Ok');
-}
 
 test('the second ticket is redeemed and shared, and the document dims the screen again', async ({
   phone,
@@ -98,7 +90,7 @@ test('a table is deleted only after the restaurant has agreed, which is asked on
   await phone.open('Bookings');
   await expect(phone.text('No purchases have been made')).toBeVisible();
   await phone.shot('older-bookings-none');
-  await page.getByRole('tablist').filter({ hasText: 'Purchases' }).getByRole('tab', { name: 'Bookings' }).click();
+  await showTables(page);
   await expect(confirmedCards(page)).toHaveCount(2);
 
   backend.script(PARTNER, { body: { error: 'Too late' } });

@@ -1,14 +1,17 @@
+import type { Backend } from '../../server';
 import { expect, test } from '../support/journey';
 import { openActivity } from '../support/steps/activity';
-import { confirmedCards } from '../support/steps/bookings';
+import { addTable, cancelFirstTable, confirmedCards, showTables } from '../support/steps/bookings';
 import { fillContact, pickDay, pickTime } from '../support/steps/tickets';
 
 const RESERVE = '/reservation/reserve';
 
-test('under the classic screens a table is booked, modified and cancelled', async ({ phone, page, backend }) => {
+const atPartner = ({ world }: Backend) => world.partners.visits.map(({ time, covers }) => `${covers} at ${time}`);
+
+test.beforeEach(({ backend }) => void (backend.world.partners.visits = []));
+
+test('a table booked on the classic screens stands in the older bookings', async ({ phone, page, backend }) => {
   backend.world.config.home_screen = 1;
-  backend.world.partners.visits = [];
-  const atPartner = () => backend.world.partners.visits.map(({ time, covers }) => `${covers} at ${time}`);
   await phone.start({ member: true });
   await phone.open('ActivityFlow', { screen: 'Activity', params: { activity: { id: 504 } } });
   await phone.button('Reserve a table').last().click();
@@ -23,11 +26,20 @@ test('under the classic screens a table is booked, modified and cancelled', asyn
   await phone.shot('table-booked');
   await phone.button('Close').click();
   await expect.poll(phone.route).toBe('Activity');
-  expect(atPartner()).toEqual(['2 at 19:00']);
+  expect(atPartner(backend)).toEqual(['2 at 19:00']);
 
   await phone.pressBack();
   await phone.open('Bookings');
-  await page.getByRole('tablist').filter({ hasText: 'Purchases' }).getByRole('tab', { name: 'Bookings' }).click();
+  await showTables(page);
+  await expect(confirmedCards(page)).toContainText('19:00');
+});
+
+test('a table is modified and then cancelled from the older bookings', async ({ phone, page, backend }) => {
+  backend.world.config.home_screen = 1;
+  addTable(backend, 7001);
+  await phone.start({ member: true });
+  await phone.open('Bookings');
+  await showTables(page);
   await confirmedCards(page).click();
   await phone.button('Modify reservation').click();
   await expect(page.getByRole('radio', { name: '19:00' })).toBeChecked();
@@ -37,13 +49,11 @@ test('under the classic screens a table is booked, modified and cancelled', asyn
   await phone.button('Close').click();
   await expect(confirmedCards(page)).toContainText('13:30');
   await phone.shot('table-modified');
-  expect(atPartner()).toEqual(['5 at 13:30']);
+  expect(atPartner(backend)).toEqual(['5 at 13:30']);
 
-  await confirmedCards(page).click();
-  await phone.button('Cancel reservation').click();
-  await phone.answerAlert('Do you really want to cancel this booking?', 'Ok');
+  await cancelFirstTable(page, phone);
   await expect(phone.text('No bookings have been made')).toBeInViewport();
-  expect([atPartner(), backend.world.reservations, backend.world.ledger]).toEqual([[], [], []]);
+  expect([atPartner(backend), backend.world.reservations, backend.world.ledger]).toEqual([[], [], []]);
 });
 
 test('a guest gets a table after some setbacks, and is told that it is not saved', async ({ phone, page, backend }) => {

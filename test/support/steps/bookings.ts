@@ -47,3 +47,21 @@ export async function redeemWithPin(page: Page, phone: Phone, pin = VENUE_PIN) {
   await page.getByPlaceholder(/^(Redeem code|الرمز السري)/).fill(pin);
   await phone.button(/^(Submit|إرسال)$/).click();
 }
+
+/** The sample member's table for two at 19:00 in three days, here and at the restaurant partner. */
+export function addTable(backend: Backend, visitId: number) {
+  backend.world.partners.visits.push({ id: visitId, placeId: 7504, date: dateAt(3), time: '19:00', covers: 2 });
+  const order = { visit_id: visitId, name: 'Sara Ahmed', email: 'sara@example.test', phone: '+971501234567' };
+  const table = { partner: 'reserve_out', time: '19:00', price: 0, tickets: [], order };
+  return addPaidBooking(backend, { ...table, activityId: 504 });
+}
+
+export async function cancelFirstTable(page: Page, phone: Phone) {
+  await confirmedCards(page).first().click();
+  await phone.button('Cancel reservation').click();
+  await phone.answerAlert('Do you really want to cancel this booking?', 'Ok');
+}
+
+/** In the older bookings tab. */
+export const showTables = (page: Page) =>
+  page.getByRole('tablist').filter({ hasText: 'Purchases' }).getByRole('tab', { name: 'Bookings' }).click();
