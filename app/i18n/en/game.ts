@@ -1,7 +1,7 @@
 export const game = {
   wheel: {
     spin: 'Spin',
-    redeem: 'Redeem',
+    redeem: 'Redeem my voucher',
     win: "I have won %{title}, %{subtitle} with code '%{code}'",
     congratulations: 'Congratulations!',
     youWin:

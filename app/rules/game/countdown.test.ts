@@ -1,4 +1,4 @@
-import { countdownText, secondsLeft } from './countdown';
+import { countdownParts, secondsLeft } from './countdown';
 
 const now = Date.parse('2030-01-01T00:00:00.900Z');
 
@@ -9,9 +9,9 @@ test.each([
   ['soon', '0 Day 00:00:00'],
   [undefined, '0 Day 00:00:00'],
 ])('an end at %s reads %s', (end, text) => {
-  expect(countdownText(secondsLeft(end, now), 'Day', false)).toBe(text);
+  expect(countdownParts(secondsLeft(end, now), 'Day', false).join(' ')).toBe(text);
 });
 
 test('from the right the clock comes first', () => {
-  expect(countdownText(90_061, 'يوم', true)).toBe('01:01:01 1 يوم');
+  expect(countdownParts(90_061, 'يوم', true)).toEqual(['01:01:01', '1 يوم']);
 });

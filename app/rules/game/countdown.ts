@@ -6,10 +6,11 @@ const addLeadingZeros = (value: number) => String(value).padStart(2, '0');
 export const secondsLeft = (end: string | null | undefined, now: number) =>
   Math.max(0, dayjs(end ?? null).unix() - Math.floor(now / 1000)) || 0;
 
-export function countdownText(seconds: number, dayWord: string, isRTL: boolean): string {
+/** The days and the clock, in reading order. */
+export function countdownParts(seconds: number, dayWord: string, isRTL: boolean): [string, string] {
   const days = `${Math.floor(seconds / 86_400)} ${dayWord}`;
   const clock = [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60]
     .map(addLeadingZeros)
     .join(':');
-  return isRTL ? `${clock} ${days}` : `${days} ${clock}`;
+  return isRTL ? [clock, days] : [days, clock];
 }

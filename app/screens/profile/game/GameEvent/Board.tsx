@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Colors, Constants, Glyph, Icon, Icons, Images, Page, Text, Touchable, useClearance } from '@/components';
+import { Colors, Constants, Glyph, Icon, Images, Page, Text, useClearance } from '@/components';
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { milestonesOf, SLOT_HEIGHT } from '@/rules/game/milestones';
@@ -14,6 +14,7 @@ import { GameHeader } from '../shared/GameHeader';
 import { look } from '../shared/look';
 import { Climb } from '../shared/parts';
 import { Anchor } from '../tutorial/Tutorial';
+import { InfoButton, Purse, RankingButton } from './controls';
 import { GameTimer } from './GameTimer';
 import { ProgressBar } from './ProgressBar';
 
@@ -29,7 +30,6 @@ type Props = PropsWithChildren<{
 export const Board = observer(function Board({ progress, logoWord, onOpen, children }: Props) {
   const event = GameStore.runningEvent;
   const description = eventDescription(event, direction.isRTL);
-  const { coins } = UserStore.gamePofile;
   const clearance = useClearance();
 
   function openRanking() {
@@ -59,10 +59,7 @@ export const Board = observer(function Board({ progress, logoWord, onOpen, child
         </Climb>
         <View style={styles.corner}>
           <Anchor step={5}>
-            <Touchable onPress={openRanking} style={[styles.ranking, look.raised]}>
-              <Icon icon={Images.gameRanking} />
-              <Text style={[look.bold, look.white, styles.rankingText]}>{t('game.rank')}</Text>
-            </Touchable>
+            <RankingButton onPress={openRanking} />
           </Anchor>
           <Anchor step={6} style={styles.point} />
         </View>
@@ -70,14 +67,7 @@ export const Board = observer(function Board({ progress, logoWord, onOpen, child
 
       <View style={[styles.footer, { height: FOOTER_HEIGHT + clearance, paddingBottom: clearance }]}>
         <Anchor step={3}>
-          <Touchable
-            aria-label={`${t('game.transactions.history')}: ${coins}`}
-            onPress={() => onOpen?.('ta')}
-            style={[look.row, styles.purse]}
-          >
-            <Icon icon={Images.ganeCoin} size={36} />
-            <Text style={[look.poster, styles.coins]}>{coins}</Text>
-          </Touchable>
+          <Purse onPress={() => onOpen?.('ta')} />
         </Anchor>
         <View>
           <View style={look.row}>
@@ -88,9 +78,7 @@ export const Board = observer(function Board({ progress, logoWord, onOpen, child
         </View>
       </View>
       <Anchor step={4} style={[styles.info, { bottom: FOOTER_HEIGHT + clearance - 13 }]}>
-        <Touchable aria-label={t('game.info.title')} hitSlop={20} onPress={openInfo}>
-          <Icon icon={Icons.game.gameQuestion} size={33} />
-        </Touchable>
+        <InfoButton onPress={openInfo} />
       </Anchor>
     </Page>
   );
@@ -111,8 +99,6 @@ const styles = StyleSheet.create({
   },
   column: { position: 'absolute', bottom: 64, width: '100%', alignItems: 'center' },
   corner: { position: 'absolute', top: 27, end: '2%', alignItems: 'center' },
-  ranking: { minWidth: 76, alignItems: 'center', padding: 7, borderRadius: 18, backgroundColor: Colors.gameMainBorder },
-  rankingText: { fontSize: 11 },
   point: { width: 1, height: 1 },
   footer: {
     flexDirection: 'row',
@@ -123,8 +109,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 2,
     borderColor: Colors.gameSand,
   },
-  purse: { height: 44, paddingStart: 4, paddingEnd: 16, borderRadius: 22, backgroundColor: Colors.goldMedium },
-  coins: { fontSize: 20, color: Colors.gameGold },
   timeLeft: { fontSize: 13, color: Colors.assertive },
   info: { position: 'absolute', end: 20 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, Text, useIsInFront } from '@/components';
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
-import { countdownText, secondsLeft } from '@/rules/game/countdown';
+import { countdownParts, secondsLeft } from '@/rules/game/countdown';
 
 import { look } from '../shared/look';
 
@@ -19,13 +19,16 @@ export function GameTimer({ date }: { date?: string | null }) {
     const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
   }, [isTicking]);
+  const [first, second] = countdownParts(seconds, t('game.day'), direction.isRTL);
   return (
     <Text role="timer" style={[look.bold, styles.time]}>
-      {countdownText(seconds, t('game.day'), direction.isRTL)}
+      {first} <Text style={direction.isRTL && styles.days}>{second}</Text>
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
   time: { minWidth: 130, fontSize: 16, fontVariant: ['tabular-nums'], color: Colors.gameMainBorder },
+  // In Arabic the two numbers meet, and in one colour they read as one.
+  days: { color: Colors.assertive },
 });

@@ -5,10 +5,16 @@ import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { GameImages } from '@/theme/game';
 
+import { useHeldFor } from '../shared/hooks';
+
+/** iOS presents no modal while another, the tour or a sheet, is still leaving. */
+const DELAY_MS = 400;
+
 /** Asks a visitor to sign up, or a guest to complete the account; once for each mount. */
 export function JoinAlert({ isGuest, isCovered }: { isGuest: boolean; isCovered: boolean }) {
   const nav = useNav();
   const [isAnswered, setAnswered] = useState(false);
+  const isClear = useHeldFor(!isCovered, DELAY_MS);
 
   function join() {
     setAnswered(true);
@@ -18,7 +24,7 @@ export function JoinAlert({ isGuest, isCovered }: { isGuest: boolean; isCovered:
 
   return (
     <AwesomeAlert
-      show={!isAnswered && !isCovered}
+      show={!isAnswered && isClear}
       icon={GameImages.error}
       title={t(isGuest ? 'game.guestError' : 'game.loginError')}
       titleStyle={{ color: Colors.gameAlert }}

@@ -7,7 +7,6 @@ import { useNav } from '@/services/navigation';
 import { DataStore, GameStore, UserStore } from '@/stores';
 import type { Milestone } from '@/types/game';
 
-import { useHeldFor } from '../shared/hooks';
 import { Board } from './Board';
 import { Challenges } from './Challenges';
 import { GameTutorial } from './GameTutorial';
@@ -18,13 +17,9 @@ import { Info, MilestonePopUp, Transactions } from './sheets';
 
 type SheetKey = 'challenges' | 'leaderboard' | 'rewards' | 'info' | 'ta' | 'PopUp';
 
-/** iOS presents no modal while another, such as the tour, is still leaving. */
-const ALERT_DELAY_MS = 400;
-
 const Game = observer(function Game({ isMember }: { isMember: boolean }) {
   const nav = useNav();
   const isInFront = useIsInFront();
-  const isSettled = useHeldFor(isInFront, ALERT_DELAY_MS);
   const [sheet, openSheet] = useState<SheetKey | null>(null);
   const [tapped, setTapped] = useState<Milestone>();
   const { gamePofile, isLoggedIn, account } = UserStore;
@@ -65,7 +60,7 @@ const Game = observer(function Game({ isMember }: { isMember: boolean }) {
         onClose={close}
         onRequestClose={close}
       />
-      {isSettled && !isMember && <JoinAlert isGuest={isLoggedIn} isCovered={sheet !== null} />}
+      {isInFront && !isMember && <JoinAlert isGuest={isLoggedIn} isCovered={sheet !== null} />}
     </>
   );
 });

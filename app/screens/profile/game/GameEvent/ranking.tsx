@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Colors, Icon, Icons, Images, List, Text, useOwnDrags } from '@/components';
+import { Colors, Constants, Icon, Icons, Images, List, Text, useOwnDrags } from '@/components';
 import { t } from '@/i18n';
 import { leaderboardOf, prizeAmount } from '@/rules/game/ranking';
 import { DataStore, UserStore } from '@/stores';
@@ -12,6 +12,7 @@ import { Pill } from '../shared/parts';
 import { Panel } from './Panel';
 
 const PODIUM = 3;
+const PRIZES_HEIGHT = (Constants.height > 800 ? 0.58 : 0.66) * Constants.height;
 
 type PlayerProps = { player: GamerRank; place?: number; you: boolean };
 
@@ -110,7 +111,7 @@ export const Leaderboard = observer(function Leaderboard(props: Props & { onPres
 export const RewardsList = observer(function RewardsList({ onClose, onPressSignUp }: Props) {
   const ownDrags = useOwnDrags();
   return (
-    <Panel title={t('game.rewards.prizes')} emblem={Icons.ribbon} onClose={onClose}>
+    <Panel title={t('game.rewards.prizes')} emblem={Icons.ribbon} height={PRIZES_HEIGHT} onClose={onClose}>
       <Text style={[look.text, look.centred, styles.promise]}>{t('game.rewards.rewardsDescription')}</Text>
       {UserStore.isLoggedIn ? (
         <List

@@ -22,6 +22,7 @@ const plain: TableStyles = {
   row: { marginBottom: 8, borderWidth: 1, borderColor: Colors.greyBoarder, borderRadius: 16 },
   amount: { ...look.playful, fontSize: 20 },
 };
+const plainCoins: TableStyles = { ...plain, amount: { ...look.playful, fontSize: 25 } };
 
 function Titled({ title, children }: PropsWithChildren<{ title: string }>) {
   return (
@@ -36,7 +37,7 @@ function Titled({ title, children }: PropsWithChildren<{ title: string }>) {
   );
 }
 
-const Content = observer(function Content({ content }: { content: ModalContent }) {
+const Content = observer(function Content({ content, onClose }: { content: ModalContent; onClose: () => void }) {
   switch (content.type) {
     case 'milestoneInfo':
       return (
@@ -54,9 +55,10 @@ const Content = observer(function Content({ content }: { content: ModalContent }
         <Titled title={t('game.info.title')}>
           <View style={styles.tabs}>
             <InfoTabs
-              coins={<InfoCoins customStyles={plain} />}
+              coins={<InfoCoins customStyles={plainCoins} />}
               tabStyle={styles.tab}
               chosenColor={Colors.gameAssertive}
+              onClose={onClose}
             />
           </View>
         </Titled>
@@ -80,7 +82,9 @@ export function ModalContainer({ modalContent, closeModalHandler }: Props) {
       <View style={styles.middle}>
         <View style={styles.sheet}>
           <Cross onPress={closeModalHandler} />
-          <View style={styles.card}>{modalContent && <Content content={modalContent} />}</View>
+          <View style={styles.card}>
+            {modalContent && <Content content={modalContent} onClose={closeModalHandler} />}
+          </View>
         </View>
       </View>
     </Overlay>

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Colors, Text, Touchable } from '@/components';
+import { Colors, Glyph, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 
 import { look } from './look';
@@ -16,33 +16,46 @@ type Props = {
   rewards?: ReactNode;
   tabStyle: ViewStyle;
   chosenColor: string;
+  /** Puts a cross at the end of the tabs. */
+  onClose?: () => void;
 };
 
 /** How the game works. It opens on the coins. */
-export function InfoTabs({ coins, rewards, tabStyle, chosenColor }: Props) {
+export function InfoTabs({ coins, rewards, tabStyle, chosenColor, onClose }: Props) {
   const [chosen, changeTab] = useState<Tab>('coins');
   const contents = { coins, rewards, terms: <GameInfoTerms /> };
   const tabs = (Object.keys(SHARES) as Tab[]).filter((tab) => contents[tab]);
   return (
     <>
-      <View role="tablist" style={styles.tabs}>
-        {tabs.map((tab) => (
+      <View style={look.row}>
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map((tab) => (
+            <Touchable
+              key={tab}
+              role="tab"
+              aria-selected={tab === chosen}
+              hitSlop={{ top: 6, bottom: 6 }}
+              onPress={() => changeTab(tab)}
+              style={[
+                styles.tab,
+                tabStyle,
+                { flexGrow: SHARES[tab] },
+                tab === chosen && { backgroundColor: chosenColor },
+              ]}
+            >
+              <Text style={[styles.label, tab === chosen && [look.bold, look.white]]}>{t(`game.info.${tab}`)}</Text>
+            </Touchable>
+          ))}
+        </View>
+        {onClose && (
           <Touchable
-            key={tab}
-            role="tab"
-            aria-selected={tab === chosen}
-            hitSlop={{ top: 6, bottom: 6 }}
-            onPress={() => changeTab(tab)}
-            style={[
-              styles.tab,
-              tabStyle,
-              { flexGrow: SHARES[tab] },
-              tab === chosen && { backgroundColor: chosenColor },
-            ]}
+            aria-label={t('a11y.close')}
+            hitSlop={{ top: 25, bottom: 25, left: 6, right: 6 }}
+            onPress={onClose}
           >
-            <Text style={[styles.label, tab === chosen && [look.bold, look.white]]}>{t(`game.info.${tab}`)}</Text>
+            <Glyph name="close" size={25} color={Colors.mutedGrey} />
           </Touchable>
-        ))}
+        )}
       </View>
       {contents[chosen]}
     </>
@@ -50,7 +63,7 @@ export function InfoTabs({ coins, rewards, tabStyle, chosenColor }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', gap: 3 },
+  tabs: { flex: 1, flexDirection: 'row', gap: 3 },
   tab: {
     flexShrink: 1,
     alignItems: 'center',

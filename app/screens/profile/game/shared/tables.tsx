@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ListRenderItem, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Colors, Icon, Images, List, Text, useOwnDrags } from '@/components';
+import { Colors, Constants, Icon, Images, List, Text, useOwnDrags } from '@/components';
 import { t } from '@/i18n';
+import { direction } from '@/platform/direction';
 import { transactionTime } from '@/rules/game/texts';
 import type { CoinTransaction, Milestone } from '@/types/game';
 
@@ -16,6 +17,10 @@ const framed: TableStyles = {
   frame: { borderWidth: 3, borderColor: Colors.positive, borderRadius: 5 },
   row: { marginTop: 2, backgroundColor: Colors.gameFluorescentBlue },
   amount: { ...look.poster, color: Colors.gameGold },
+};
+const roomy: TableStyles = {
+  ...framed,
+  row: { ...framed.row, minHeight: (direction.isRTL ? 0.13 : 0.1) * Constants.height },
 };
 
 type TableProps<Item> = Styled & { heading: string; data: readonly Item[]; renderItem: ListRenderItem<Item> };
@@ -84,7 +89,7 @@ const WAYS_TO_EARN = [
   { id: 'dailylogin', picture: Images.gameQuestionCalendar, coins: 5 },
 ] as const;
 
-export function InfoCoins({ customStyles = framed }: Styled) {
+export function InfoCoins({ customStyles = roomy }: Styled) {
   return (
     <Table
       heading={t('game.info.gameMainReward')}

@@ -48,22 +48,26 @@ export const tasksSteps = (): TourStep[] => [
   farewell(),
 ];
 
-const LONG_TOUR: [title: TextKey | undefined, description: TextKey, img?: StepCard['img']][] = [
-  ['game.tutorial.step1Title', 'game.tutorial.step1Desc'],
-  ['game.tutorial.step2Claim', 'game.tutorial.step2Desc'],
-  [undefined, 'game.tutorial.step3Desc', GameImages.step3],
-  ['game.tutorial.step4Player', 'game.tutorial.step4Desc'],
-  [undefined, 'game.tutorial.step5Desc', GameImages.step5],
-  ['game.tutorial.step6Claim', 'game.tutorial.step6Desc'],
-  ['game.tutorial.step7Claim', 'game.tutorial.step7Desc'],
-  ['game.tutorial.step8Player', 'game.tutorial.step8Desc'],
-  ['game.tutorial.step9Title', 'game.tutorial.step9Desc', GameImages.step9],
-  ['game.tutorial.step10Title', 'game.tutorial.step10Desc', GameImages.step10],
-  ['game.tutorial.step11Title', 'game.tutorial.step11Desc'],
+export type LongStep = StepCard & { target: 'gift' | 'price' | 'purse' | 'info' | 'ranking' | 'nothing' };
+
+const LONG_TOUR: [LongStep['target'], title?: TextKey, description?: TextKey, img?: StepCard['img']][] = [
+  ['gift', 'game.tutorial.step1Title', 'game.tutorial.step1Desc'],
+  ['price', 'game.tutorial.step2Claim', 'game.tutorial.step2Desc'],
+  ['purse', undefined, 'game.tutorial.step3Desc', GameImages.step3],
+  ['info', 'game.tutorial.step4Player', 'game.tutorial.step4Desc'],
+  ['ranking', undefined, 'game.tutorial.step5Desc', GameImages.step5],
+  // "step6Desc" is the shorter tours' farewell.
+  ['gift', 'game.tutorial.step6Claim'],
+  ['purse', 'game.tutorial.step7Claim', 'game.tutorial.step7Desc'],
+  ['ranking', 'game.tutorial.step8Player', 'game.tutorial.step8Desc'],
+  ['ranking', 'game.tutorial.step9Title', 'game.tutorial.step9Desc', GameImages.step9],
+  ['purse', 'game.tutorial.step10Title', 'game.tutorial.step10Desc', GameImages.step10],
+  ['nothing', 'game.tutorial.step11Title', 'game.tutorial.step11Desc'],
 ];
 
-export const longSteps = (): StepCard[] =>
-  LONG_TOUR.map(([title, description, img], place) => ({
+export const longSteps = (): LongStep[] =>
+  LONG_TOUR.map(([target, title, description, img], place) => ({
+    target,
     img,
     title: header(place, title),
     description: desc(place, description),
