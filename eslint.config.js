@@ -75,6 +75,7 @@ const LEAKS = `:matches([name=${TEXT_OR_NUMBER}], [property.name=${TEXT_OR_NUMBE
 
 const views = extend(app, {
   patterns: [
+    { regex: '/platform/animation$', message: "Use the kit's Animation: this one plays on under another screen." },
     {
       regex: '^(@|[./]+)/stores/(?!support/)',
       message: "Take the store from '@/stores', and change its state through its own actions.",
@@ -175,7 +176,10 @@ module.exports = defineConfig([
   { files: ['app/screens/**/*.{ts,tsx}'], ignores: ['**/*.test.*'], rules: restrict(screens) },
   {
     // The wrappers that the messages above name.
-    files: ['app/components/{kit/Text.tsx,forms/Input.tsx,useHoldBack.ts}', 'app/services/api/http.ts'],
+    files: [
+      'app/components/{kit/Animation.tsx,kit/Text.tsx,forms/Input.tsx,useHoldBack.ts}',
+      'app/services/api/http.ts',
+    ],
     rules: { 'no-restricted-imports': 'off' },
   },
 ]);

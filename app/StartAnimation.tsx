@@ -29,11 +29,11 @@ export const StartAnimation = observer(function StartAnimation() {
   return (
     <View testID="start-animation" style={styles.overlay}>
       <View style={styles.centre}>
-        {theme === 'ramadan2' && <Animation source={Animations.moon.src} loop autoPlay style={styles.moon} />}
-        <Animation source={Animations.start.src} loop autoPlay style={styles.start} />
+        {theme === 'ramadan2' && <Animation source={Animations.moon.src} style={styles.moon} />}
+        <Animation source={Animations.start.src} style={styles.start} />
       </View>
-      {theme === 'ramadan2' && <Animation source={Animations.lant.src} loop autoPlay style={styles.lantern} />}
-      {theme === 'summer' && <Animation source={Animations.summerSplash.src} loop autoPlay style={styles.summer} />}
+      {theme === 'ramadan2' && <Animation source={Animations.lant.src} style={styles.lantern} />}
+      {theme === 'summer' && <Animation source={Animations.summerSplash.src} style={styles.summer} />}
     </View>
   );
 });

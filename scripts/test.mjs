@@ -14,6 +14,10 @@ const checks = {
   'types, as web': [tsc, '--project', 'tsconfig.web.json'],
 };
 
+// The one measure of the bench that any import can spoil, and that a busy machine can't.
+const weighStart = ['--import', 'tsx', 'tools/bench/index.ts', pageFolder, 'start-script'];
+const weightIn = (output) => /\d+ KB/.exec(output)?.[0] ?? '';
+
 const failed = [];
 let passedTests = 0;
 
@@ -52,6 +56,7 @@ if (only === 'check') {
   await Promise.all([
     step('unit tests', () => capture([jest, '--maxWorkers', '35%']), countTests),
     pageBuilt && step('journeys', () => capture([playwright, 'test']), countTests),
+    pageBuilt && step('start script', () => capture(weighStart), weightIn),
   ]);
 }
 

@@ -1,7 +1,7 @@
 // The catalogue: screens take the shared components and the theme from here. Components import each other's files
 // directly, never this one. `npm run gallery` shows every name.
 // All of it is part of the start's script: what one area alone needs stays in that area's folder, and a part loads a
-// heavy library or table with `import()`, as `Flag` does.
+// heavy library or table with `import()`, as `Flag` does. `npm test` fails when that script passes 800 KB.
 
 export {
   Animations,
@@ -17,6 +17,7 @@ export {
   type Picture,
 } from '@/theme';
 
+export { Animation } from './kit/Animation';
 export { CellButton, CellContent, CellGroup, CellHeader, CellHeaderSimple, CellPayment, CellRow } from './kit/cells';
 export { Flag } from './kit/Flag';
 export { FoldedText } from './kit/FoldedText';

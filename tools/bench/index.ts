@@ -1,14 +1,40 @@
 // Drives the built page in a browser and prints each measure beside its goal. Fails when one is missed.
 import { chromium } from '@playwright/test';
 
-import { cardsMounted, heapGrowth, slowStart, startScript, timeToFirstCard } from './measures';
+import { earlyHeap, lateHeap, roundHeap } from './heap';
+import { feedRows, homeRows, reviewRows, searchRows } from './lists';
+import { coveredScreens } from './rest';
+import { slowStart, startScript, timeToFirstCard } from './start';
 
-async function main(pageFolder = '.build/web') {
+const measures = {
+  'start-script': startScript,
+  'start-time': timeToFirstCard,
+  'start-slow': slowStart,
+  'rows-home': homeRows,
+  'rows-feed': feedRows,
+  'rows-search': searchRows,
+  'rows-reviews': reviewRows,
+  'heap-early': earlyHeap,
+  'heap-late': lateHeap,
+  'heap-round': roundHeap,
+  rest: coveredScreens,
+};
+
+/** Takes the measures whose names hold one of the words; without a word, all. */
+async function main([pageFolder = '.build/web', ...words]: string[]) {
+  const names = Object.keys(measures);
+  const unknown = words.find((word) => !names.some((name) => name.includes(word)));
+  if (unknown) {
+    console.error(`No measure is named "${unknown}". There are: ${names.join(', ')}.`);
+    process.exit(1);
+  }
+
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   try {
-    for (const take of [startScript, timeToFirstCard, slowStart, cardsMounted, heapGrowth]) {
+    for (const [name, take] of Object.entries(measures)) {
+      if (words.length > 0 && !words.some((word) => name.includes(word))) continue;
       const { measure, figure, goal, isMet } = await take({ browser, pageFolder });
-      console.log(`${isMet ? 'met   ' : 'MISSED'}  ${measure}: ${figure}; goal: ${goal}`);
+      console.log(`${isMet ? 'met   ' : 'MISSED'}  ${name.padEnd(12)}  ${measure}: ${figure}; goal: ${goal}`);
       if (!isMet) process.exitCode = 1;
     }
   } finally {
@@ -16,4 +42,4 @@ async function main(pageFolder = '.build/web') {
   }
 }
 
-void main(process.argv[2]);
+void main(process.argv.slice(2));

@@ -8,7 +8,6 @@ import type { Activity } from '@/types/activity';
 
 import { Pager } from '../kit/Pager';
 import { Touchable } from '../kit/Touchable';
-import { useIsInFront } from '../kit/useIsInFront';
 import { Lightbox, Slide } from '../photos/Lightbox';
 import { CollapsingPicture } from './CollapsingPicture';
 import { MEDIA_HEIGHT, useFadingBar } from './sizes';
@@ -18,7 +17,6 @@ type Slides = readonly (string | null | undefined)[];
 
 function MediaHeader({ slides, scrollY }: { slides: Slides; scrollY?: Animated.Value }) {
   const [opened, setOpened] = useState<number>();
-  const isInFront = useIsInFront();
   const { height: bar } = useFadingBar();
   const addresses = slides.map((slide) => slide ?? '');
 
@@ -38,7 +36,7 @@ function MediaHeader({ slides, scrollY }: { slides: Slides; scrollY?: Animated.V
               pressedStyle={null}
               onPress={() => setOpened(index)}
             >
-              <Slide address={address} plays={isShown && isInFront && opened === undefined} style={styles.slide} />
+              <Slide address={address} plays={isShown && opened === undefined} style={styles.slide} />
             </Touchable>
           )}
         />

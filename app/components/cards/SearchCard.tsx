@@ -52,6 +52,7 @@ export function SearchCard(props: SearchCardProps) {
   const stars = typeof rating === 'number' && <RatingLabel stars={rating} style={styles.stars} />;
   return (
     <CardFrame
+      testID="result"
       onPress={onPress}
       style={[listRow.card, isFeatured ? styles.featured : !props.last && listRow.ruled, props.cardStyleOverrides]}
     >

@@ -4,7 +4,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
 import { askToLogIn } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
-import { Animation } from '@/platform/animation';
 import { webAddress } from '@/rules/links/webAddress';
 import { Segment } from '@/services/analytics';
 import { openOutside } from '@/services/openOutside';
@@ -13,10 +12,10 @@ import { Animations, Colors, Fonts } from '@/theme';
 import type { Activity } from '@/types/activity';
 
 import { RoundButton } from '../buttons/iconButtons';
+import { Animation } from '../kit/Animation';
 import { Glyph, type GlyphName } from '../kit/Glyph';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
-import { useIsInFront } from '../kit/useIsInFront';
 import { openBooking } from './openBooking';
 
 type BuyNowProps = { title?: string | null; icon?: GlyphName; onPress?: () => void; style?: StyleProp<ViewStyle> };
@@ -88,7 +87,6 @@ export function ShareAndFavorite({ sharePress, favoritePress, favorite }: ShareA
 const PLAYS_AFTER_MS = 1000;
 
 export function PlayButton({ onPress }: { onPress: () => void }) {
-  const isInFront = useIsInFront();
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setSettled(true), PLAYS_AFTER_MS);
@@ -96,7 +94,7 @@ export function PlayButton({ onPress }: { onPress: () => void }) {
   }, []);
   return (
     <Touchable aria-label={t('a11y.play')} hitSlop={4} onPress={onPress}>
-      <Animation source={Animations.play.src} loop autoPlay={isSettled && isInFront} style={styles.play} />
+      <Animation source={Animations.play.src} paused={!isSettled} style={styles.play} />
     </Touchable>
   );
 }

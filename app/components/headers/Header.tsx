@@ -4,13 +4,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
-import { Animation } from '@/platform/animation';
 import { StatusBar } from '@/platform/statusBar';
 import { seasonOf } from '@/rules/home/season';
 import { ConfigStore, UserStore } from '@/stores';
 import { Animations, Colors, Fonts, Images } from '@/theme';
 
 import { byScreenWidth } from '../buttons/look';
+import { Animation } from '../kit/Animation';
 import { Icon } from '../kit/Icon';
 import { mirrored } from '../kit/mirror';
 import { Text } from '../kit/Text';
@@ -27,11 +27,9 @@ function Logo({ light, season }: { light: boolean; season: ReturnType<typeof sea
     <>
       {season.ribbon && <Icon icon={Images.pinkRibbon} />}
       <View style={styles.logo}>
-        {season.animation && (
-          <Animation source={Animations[season.animation].src} loop autoPlay style={styles.animation} />
-        )}
+        {season.animation && <Animation source={Animations[season.animation].src} style={styles.animation} />}
         <Icon icon={light ? Images.logoLight : Images.logo} style={LOGO} />
-        {season.hat && <Animation source={Animations.newyearHat.src} loop autoPlay style={[styles.hat, mirrored]} />}
+        {season.hat && <Animation source={Animations.newyearHat.src} style={[styles.hat, mirrored]} />}
       </View>
     </>
   );

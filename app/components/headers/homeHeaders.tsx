@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { Animation } from '@/platform/animation';
 import { seasonOf } from '@/rules/home/season';
 import { Segment } from '@/services/analytics';
 import { isCityIn } from '@/rules/cityGroups';
@@ -13,6 +12,7 @@ import { ConfigStore, DataStore, UserStore } from '@/stores';
 import { Animations, Colors, Fonts, Images } from '@/theme';
 
 import { HeaderButton } from '../buttons/iconButtons';
+import { Animation } from '../kit/Animation';
 import { Glyph } from '../kit/Glyph';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
@@ -143,7 +143,7 @@ export const TavoHeader = observer(function TavoHeader({ onPressWallet, onPressS
   const logo = (
     <>
       <Icon icon={Images.logo} />
-      {animation && <Animation source={Animations[animation].src} loop autoPlay style={styles.animation} />}
+      {animation && <Animation source={Animations[animation].src} style={styles.animation} />}
     </>
   );
   return <Bar start={left ?? menu} logo={logo} end={end} />;

@@ -1,13 +1,20 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { WebView } from '@/platform/webView';
 import { Colors } from '@/theme';
 
+import { useIsInFront } from '../kit/useIsInFront';
+
 type Props = { url: string; label?: string; style?: StyleProp<ViewStyle> };
 
-/** An embedded player as wide as its parent. Anything but a web address leaves it empty. */
+/**
+ * An embedded player as wide as its parent. Anything but a web address leaves it empty.
+ * It can't be paused from outside, so it exists only while its screen is in front.
+ */
 export function VideoFrame({ url, label, style }: Props) {
+  const isInFront = useIsInFront();
+  if (!isInFront) return <View style={[styles.frame, style]} />;
   return <WebView url={url} label={label || t('a11y.video')} style={[styles.frame, style]} />;
 }
 

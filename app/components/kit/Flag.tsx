@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
 import { Colors } from '@/theme';
+import { homeFlags } from '@/theme/homeFlags';
 
 type Flags = typeof import('@/theme/flags');
 
@@ -15,21 +16,22 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A country's flag, 3:2. The flags are loaded when the first one is shown; a grey field stands in until then. */
+/** A country's flag, 3:2. Those of other countries than ours are loaded when the first is shown; a grey field stands in until then. */
 export function Flag({ code, width = 24, style }: Props) {
   const [flags, setFlags] = useState(loadedFlags);
+  const xml = homeFlags[code.toUpperCase()] ?? flags?.flagSvg(code);
   useEffect(() => {
-    if (flags) return;
+    if (xml) return;
     import('@/theme/flags').then(
       (loaded) => setFlags((loadedFlags = loaded)),
       () => undefined,
     );
-  }, [flags]);
+  }, [xml]);
 
   const size = { width, height: (width * 2) / 3 };
   return (
     <View aria-hidden style={[styles.field, size, style]}>
-      {flags && <SvgXml xml={flags.flagSvg(code)} {...size} />}
+      {!!xml && <SvgXml xml={xml} {...size} />}
     </View>
   );
 }

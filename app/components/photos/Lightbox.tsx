@@ -12,14 +12,16 @@ import { Glyph } from '../kit/Glyph';
 import { Pager } from '../kit/Pager';
 import { RemoteImage } from '../kit/RemoteImage';
 import { Touchable } from '../kit/Touchable';
+import { useIsInFront } from '../kit/useIsInFront';
 import { Overlay } from '../modals/Overlay';
 import { Zoomable } from './Zoomable';
 
 type SlideProps = { address: string; plays: boolean; fit?: 'cover' | 'contain'; style: StyleProp<ViewStyle> };
 
-/** A picture, or a silent video that repeats. What lies behind shows through while it is missing. */
+/** A picture, or a silent video that repeats while its screen is in front. What lies behind shows through while it is missing. */
 export function Slide({ address, plays, fit = 'cover', style }: SlideProps) {
-  if (isVideo(address)) return <Video url={address} paused={!plays} muted loop fit={fit} style={style} />;
+  const isInFront = useIsInFront();
+  if (isVideo(address)) return <Video url={address} paused={!plays || !isInFront} muted loop fit={fit} style={style} />;
   return (
     <View style={style}>
       <RemoteImage uri={address} contentFit={fit} style={styles.picture} />

@@ -2,11 +2,10 @@ import { Image } from 'expo-image';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Animation } from '@/platform/animation';
 import { Animations, Colors, Constants, Fonts, Images } from '@/theme';
 
+import { Animation } from '../kit/Animation';
 import { Text } from '../kit/Text';
-import { useIsInFront } from '../kit/useIsInFront';
 
 export function TopSales() {
   return (
@@ -32,13 +31,12 @@ export const TopSalesB = () => <Image alt="" source={Images.topSalesPhoto.src} s
 const WIDE_DEALS = ['Special Ramadan Deal', 'Special Ramadan Deal 2', 'Special Ramadan Deal 3'];
 
 export function DealsCardWide() {
-  const isInFront = useIsInFront();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
       {WIDE_DEALS.map((description) => (
         <View key={description} style={styles.wide}>
           <Image alt="" source={Images.wideDealPhoto.src} style={StyleSheet.absoluteFill} />
-          <Animation source={Animations.deals.src} loop autoPlay={isInFront} style={styles.animation} />
+          <Animation source={Animations.deals.src} style={styles.animation} />
         </View>
       ))}
     </ScrollView>

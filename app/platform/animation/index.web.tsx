@@ -1,37 +1,37 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useEvent } from '../useEvent';
 import type { AnimationProps } from './types';
 
-export function Animation({ source, loop = false, autoPlay = false, resizeMode, style, onFinish }: AnimationProps) {
+export function Animation({ source, paused = false, style }: AnimationProps) {
   const container = useRef<HTMLDivElement>(null);
-  const finish = useEvent(() => onFinish?.());
+  const [player, setPlayer] = useState<AnimationItem>();
 
   useEffect(() => {
-    let player: AnimationItem | undefined;
+    let loaded: AnimationItem | undefined;
     let removed = false;
     import('lottie-web/build/player/lottie_light').then(
       ({ default: lottie }) => {
         if (removed || !container.current) return;
-        player = lottie.loadAnimation({
-          container: container.current,
-          // The player writes into the document that it is given.
-          animationData: structuredClone(source),
-          loop,
-          autoplay: autoPlay,
-          rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
-        });
-        player.addEventListener('complete', () => finish());
+        // The player writes into the document that it is given.
+        const animationData = structuredClone(source);
+        loaded = lottie.loadAnimation({ container: container.current, animationData, loop: true, autoplay: false });
+        setPlayer(loaded);
       },
       () => console.info('The animation player could not be loaded.'),
     );
     return () => {
       removed = true;
-      player?.destroy();
+      loaded?.destroy();
+      setPlayer(undefined);
     };
-  }, [source, loop, autoPlay, resizeMode, finish]);
+  }, [source]);
+
+  useEffect(() => {
+    if (paused) player?.pause();
+    else player?.play();
+  }, [player, paused]);
 
   return (
     <View aria-hidden style={[styles.frame, style]}>

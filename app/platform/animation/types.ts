@@ -3,11 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface AnimationProps {
   /** A Lottie document. */
   source: object;
-  loop?: boolean;
-  /** Without it the first frame stands still; it may be switched on later. */
-  autoPlay?: boolean;
-  resizeMode?: 'contain' | 'cover';
+  /** It stands still and costs no frames. */
+  paused?: boolean;
   /** Must give the size. */
   style?: StyleProp<ViewStyle>;
-  onFinish?: () => void;
 }

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
 import {
+  Animation,
+  Animations,
   BouncingDots,
   CellButton,
   CellContent,
@@ -56,6 +58,7 @@ const Cells = () => (
 );
 
 export const kit: Samples = {
+  Animation: () => <Animation source={Animations.play.src} paused style={{ width: 60, height: 60 }} />,
   BouncingDots: () => (
     <Stack>
       <BouncingDots />

@@ -41,6 +41,7 @@ export default observer(function ReviewsFeed() {
   return (
     <Page header={<Banner onSearch={search} />}>
       <List
+        testID="reviews"
         data={entries}
         keyExtractor={({ id }) => String(id)}
         maxToRenderPerBatch={7}
