@@ -1,14 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test, type Phone } from '@test/journey';
+import { expect, test } from '@test/journey';
 
+import type { FeedReplyV4 } from '../../app/types/feed';
 import { chooseCity } from '../support/steps/account';
+import { events } from '../support/steps/activity';
 
 const VERTICAL = '/api/v3/tavo_home';
 const HORIZONTAL = '/api/v4/tavo_home';
-
-const eventsOf = async (phone: Phone, name: string) =>
-  (await phone.asked('analytics')).filter((entry) => entry.name === name);
 
 async function scrollTo(page: Page, target: Locator) {
   await expect(async () => {
@@ -89,13 +88,42 @@ for (const locale of ['en', 'ar'] as const) {
     await expect(cards).toHaveCount(8);
     await expect(async () => {
       await cards.last().scrollIntoViewIfNeeded();
-      expect(await eventsOf(phone, 'EndBucketScrollReached')).toContainEqual(
-        expect.objectContaining({ properties: expect.objectContaining({ bucketID: 1001 }) }),
-      );
+      expect(await events(phone, 'EndBucketScrollReached')).toContainEqual(expect.objectContaining({ bucketID: 1001 }));
     }).toPass();
     expect(backend.requests('/bucket_items').filter(({ query }) => query.bucket_id === '1001')).toHaveLength(1);
   });
 }
+
+test('a right-to-left row that is too short to be scrolled gets its next page', async ({ phone, page, backend }) => {
+  backend.world.config.home_screen = 3;
+  backend.script(/v4\/tavo_home$/, {
+    times: Infinity,
+    edit: (reply: FeedReplyV4) => ({
+      ...reply,
+      buckets: reply.buckets?.map((row) => ({ ...row, bucket_items: row.bucket_items?.slice(0, 1) })),
+    }),
+  });
+  await phone.start({ locale: 'ar' });
+  await expect(page.getByTestId('feed-row').first().getByTestId('feed-card')).toHaveCount(5);
+});
+
+test("after a change of city without a connection, a feed's Retry brings the configuration too", async ({
+  phone,
+  page,
+  backend,
+}) => {
+  backend.world.config.home_screen = 2;
+  await phone.start({ member: true });
+  await settled(page);
+  const serverBack = backend.script(/tavo_home|app_configurations|users\/\d+$/, { status: 500, times: Infinity });
+  await phone.button(/Dubai$/).click();
+  await chooseCity(phone, /Riyadh/);
+  await expect(phone.button('Retry')).toBeVisible();
+  serverBack();
+  await phone.button('Retry').click();
+  await expect(page.getByTestId('feed-card').first()).toContainText('SAR');
+  await page.waitForFunction(() => window.app.stores.ConfigStore.isLoaded);
+});
 
 test('after a Retry the horizontal feed leads from a tab and a category to their results', async ({
   phone,

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test, type Phone } from '@test/journey';
+import { expect, test } from '@test/journey';
 
 import type { HomeDataReply } from '../../app/types/home';
+import { events, heading } from '../support/steps/activity';
 
 const WATER_PARK = 'Splash Bay Water Park';
-
-const eventsOf = async (phone: Phone, name: string) =>
-  (await phone.asked('analytics')).filter((entry) => entry.name === name);
 
 /** As after a log-in or a refresh of the account. */
 async function reloadConfiguration(page: Page) {
@@ -40,9 +38,9 @@ test('a family browses the home: pictures at their size, a video, an advert, a c
   await phone.button('Page 1 of 3').click();
   await phone.button(WATER_PARK).first().click();
   await expect.poll(phone.route).toBe('Activity');
-  expect(await eventsOf(phone, 'activitySelected')).toMatchObject([
-    { properties: { source: 'home', vendor_name: 'Blue Lagoon Parks' } },
-    { properties: { source: 'adbanner' } },
+  expect(await events(phone, 'activitySelected')).toMatchObject([
+    { source: 'home', vendor_name: 'Blue Lagoon Parks' },
+    { source: 'adbanner' },
   ]);
 });
 
@@ -56,12 +54,18 @@ test('a home of forty rows scrolls to its end, and never holds more than a few o
   const rows = page.getByTestId('home-row');
   await expect(rows.first()).toBeVisible();
 
+  const lastRow = heading(page, 'Places families love');
   const mounted: number[] = [];
   await expect(async () => {
-    mounted.push(await rows.count());
     await page.getByTestId('home-list').evaluate((list) => list.scrollBy(0, list.clientHeight));
-    await expect(phone.text('Places families love')).toBeVisible({ timeout: 100 });
+    mounted.push(await rows.count());
+    await expect(lastRow).toBeAttached({ timeout: 100 });
+    await expect(heading(page, 'Our Blog')).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [100] });
+  // Collections and blog have pushed it out of sight.
+  await lastRow.scrollIntoViewIfNeeded();
+  await expect(lastRow).toBeInViewport();
+  mounted.push(await rows.count());
   expect(Math.max(...mounted)).toBeLessThan(25);
 });
 
@@ -87,7 +91,7 @@ test('a returning member sees each pop-up once, however often the configuration 
   await reloadConfiguration(page);
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(backend.requests('/home_data')).toHaveLength(1);
-  expect(await eventsOf(phone, 'winGameCoins')).toHaveLength(1);
+  expect(await events(phone, 'winGameCoins')).toHaveLength(1);
   await page.evaluate(() => window.app.stores.DataStore.getHomeData());
   expect(await phone.route()).toBe('Home');
 });
@@ -108,7 +112,7 @@ test("the home and its claim stay through the account's late reply, and new ages
   await page.waitForFunction(() => window.app.stores.UserStore.initialized);
   await reloadConfiguration(page);
   expect(await card?.evaluate(({ isConnected }) => isConnected)).toBe(true);
-  expect(await eventsOf(phone, 'winGameCoins')).toHaveLength(1);
+  expect(await events(phone, 'winGameCoins')).toHaveLength(1);
   expect(backend.requests('/home_data')).toHaveLength(1);
 
   await page.evaluate(() => window.app.stores.UserStore.editAccount({ ages: [3] }));
@@ -164,7 +168,7 @@ test('an iPhone that refuses tracking is told why once, and gets no take-over', 
   await expect(page.getByTestId('home-card').first()).toBeVisible();
   await expect.poll(phone.route).toBe('Home');
   await expect(page.getByRole('dialog')).toBeHidden();
-  expect(await eventsOf(phone, 'trackIosAds')).toEqual([]);
+  expect(await events(phone, 'trackIosAds')).toEqual([]);
 
   await phone.restart();
   await phone.answerAlert('tailored ads');

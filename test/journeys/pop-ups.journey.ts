@@ -18,7 +18,7 @@ for (const [home, home_screen] of [
     backend.world.config.home_screen = home_screen;
     backend.world.game.type = 'milestones';
     sara(backend).phone = null;
-    // The account's refresh reloads a feed, and each of its replies brings the advert and the survey anew.
+    // The account's refresh reloads a feed, and each of its replies brings the advert anew.
     backend.script(/GET .*\/users\/\d+$/, { status: 500 });
     await phone.start({ member: true, account: { phone: '' } });
 
@@ -123,9 +123,13 @@ test('each reply of a feed opens its advert once, but not one that comes while i
 }) => {
   backend.world.config.home_screen = 2;
   backend.world.home.takeover = true;
+  backend.world.game.type = 'milestones';
   let refresh = () => {};
   backend.script(/GET .*\/users\/\d+$/, { delay: new Promise<void>((resolve) => (refresh = resolve)) });
   await phone.start({ member: true });
+  await phone.button('Check Your Progress').click();
+  await expect.poll(phone.route).toBe('Game');
+  await phone.open('Home');
   await expect(phone.button('Get this deal')).toBeVisible();
 
   const asked = backend.requests('/tavo_home').length;

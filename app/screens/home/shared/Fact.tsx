@@ -5,7 +5,6 @@ import { Colors, Fonts, Glyph, Text, type GlyphName } from '@/components';
 type Props = { glyph: GlyphName; text?: string | null; color?: string };
 
 export function Fact({ glyph, text, color = Colors.royal }: Props) {
-  if (!text) return null;
   return (
     <View style={styles.row}>
       <Glyph name={glyph} size={13} color={color} />

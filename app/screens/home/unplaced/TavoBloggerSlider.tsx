@@ -22,7 +22,7 @@ const draw = (post: BlogPost) => (
         {summaryOf(post.description)}
       </Text>
       <View style={styles.facts}>
-        <Fact glyph="user" text={post.authors[0]?.name} />
+        {post.authors.length > 0 && <Fact glyph="user" text={post.authors[0]?.name} />}
         <Fact glyph="calendar" text={publishedOn(post.published)} />
       </View>
     </View>
