@@ -1,4 +1,4 @@
-import { backend } from '@test/stores';
+import { backend, until } from '@test/stores';
 
 import { Constants } from '@/theme/constants';
 
@@ -62,6 +62,12 @@ test('free tables are gathered from the whole day, each time once, with hours un
   mend();
 
   expect(await Api.getAvailability({ ...table, placeId: 1, persons: 4 })).toEqual({ availability: [], areaId: null });
+});
+
+test('a web page in place of the free tables is a failure, not a full house', async () => {
+  backend.script('/availability', { body: '<html>Back soon</html>', times: 11 });
+  await expect(Api.getAvailability({ ...table, persons: 4 })).rejects.toBeDefined();
+  await until(() => backend.requests('/availability').length === 11);
 });
 
 test('a table is reserved with its comment whole, and is free again once cancelled', async () => {
