@@ -1,4 +1,8 @@
+import { render } from '@testing-library/react-native';
+
 import { phone } from '@test/phone';
+
+import { LongTutorial } from '@/screens/profile/game/tutorial/LongTutorial';
 
 const TIME_LIMIT_MS = 600_000;
 
@@ -20,3 +24,12 @@ test.each([
   },
   TIME_LIMIT_MS,
 );
+
+test('the long tour, which no screen shows, ends after its eleventh step', async () => {
+  const onEnd = jest.fn();
+  render(<LongTutorial onEnd={onEnd} />);
+  for (let step = 1; step < 11; step += 1) await phone.tap('Next');
+  expect(onEnd).not.toHaveBeenCalled();
+  await phone.tap('Finish');
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});

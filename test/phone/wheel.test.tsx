@@ -1,9 +1,9 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
-import { phone } from '@test/phone';
+import { eventually, phone } from '@test/phone';
 
 import { open } from '@/services/navigation';
-import { DataStore } from '@/stores';
+import { ConfigStore, DataStore } from '@/stores';
 
 jest.setTimeout(600_000);
 
@@ -13,4 +13,21 @@ test('the wheel spins and shows its prize', async () => {
   act(() => open('WheelNavigator', { screen: 'WheelModal', params: { duration: 0 } }));
   await phone.tap('Spin');
   await phone.sees('Congratulations!');
+});
+
+test('a matched picture makes way for another', async () => {
+  await phone.start({});
+  // The configuration picks the tab bar, and another bar mounts the home's screens anew.
+  await eventually(() => expect(ConfigStore.isSettled).toBe(true));
+  await eventually(() => screen.getByRole('tab', { name: 'My Tickets' }));
+  act(() => open('MatchingGame'));
+  await phone.sees('Reset');
+  const isPair = (id: number) => screen.queryByLabelText(`Picture ${id}`) && screen.queryByLabelText(`Number ${id}`);
+  const pair = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].find(isPair);
+  await phone.tap(`Picture ${pair}`);
+  await phone.tap(`Number ${pair}`);
+  await phone.tap('Done');
+  await eventually(() => expect(screen.queryAllByLabelText(`Picture ${pair}`)).toHaveLength(0));
+  await phone.tap('Reset');
+  await eventually(() => screen.getByLabelText(`Picture ${pair}`));
 });
