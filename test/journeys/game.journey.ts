@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '../../server';
 import { expect, test, type Phone } from '../support/journey';
+import { logIn } from '../support/steps/account';
 import { payBySavedCard } from '../support/steps/checkout';
 import { orderTwoAdults } from '../support/steps/tickets';
 
@@ -103,4 +104,19 @@ test('a visitor is asked to sign up after the tour, and nothing is loaded', asyn
   await phone.button('Ok').click();
   await expect.poll(phone.route).toMatch(/^Register/);
   expect(loadsOf(backend)).toEqual([]);
+});
+
+test('a skipped tour is back after a log-in', async ({ phone, backend }) => {
+  backend.world.game.type = 'milestones';
+  await phone.start({ city: 2 });
+  await phone.button('Reward game').click();
+  await phone.button('Skip').click();
+  await phone.button('close').click();
+  await phone.button('Back').click();
+
+  await phone.tab('My Tickets').click();
+  await logIn(phone);
+  await phone.button('Check Your Progress').click();
+  await phone.button('Skip').click();
+  await expect(purse(phone, 5)).toBeVisible();
 });
