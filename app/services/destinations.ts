@@ -1,4 +1,5 @@
 // Routes that are opened from many places. Screens hand in `useNav()`, other code `{ open }`.
+import type { Company } from '@/types/activity';
 import type { RouteParams } from '@/types/routes';
 
 import type { Nav } from './navigation';
@@ -13,9 +14,28 @@ export function openActivity({ open }: Opener, activity: KnownActivity | KnownAc
   open('ActivityFlow', { screen: 'Activity', params });
 }
 
+/** Lays an activity over the screen, so that the way back leads through every activity that was looked at. */
+export function pushActivity({ push }: Pick<Nav, 'push'>, activity: KnownActivity | KnownActivity['id']): void {
+  push('Activity', typeof activity === 'object' ? { activity } : { id: activity });
+}
+
+export function openVendor({ open }: Opener, company: Company): void {
+  open('ActivityFlow', { screen: 'Vendor', params: { company } });
+}
+
 export function openCollection({ open }: Opener, id: number | string): void {
   // An open screen's earlier `id` would win.
   open('ActivityFlow', { screen: 'Explore', params: { bucket: { id }, id: undefined } });
+}
+
+/** The gateway's page of an order that a screen pays by itself, or of a top-up. */
+export function openPaymentPage({ open }: Opener, params: RouteParams['TavoPayment']): void {
+  open('ModalNavigator', { screen: 'TavoPayment', params });
+}
+
+/** The form by which a guest becomes a member. */
+export function openGuestRegistration({ open }: Opener): void {
+  open('ActivityFlow', { screen: 'GuestRegisteration' });
 }
 
 /** Shows the log-in pop-up. With `activity`, a log-in returns to it. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { openVendor } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { DataStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
@@ -20,7 +21,7 @@ export function LocationCrumblePath({ activity: { location_name, branch, area_na
   }
 
   const crumbs = [
-    { text: location_name, open: () => company && nav.open('ActivityFlow', { screen: 'Vendor', params: { company } }) },
+    { text: location_name, open: () => company && openVendor(nav, company) },
     {
       text: branch,
       open: () => nav.open('Search', { q: branch ?? '', city: area_name?.includes('AD') ? 'abu_dhabi' : 'dubai' }),

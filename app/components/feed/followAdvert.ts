@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { askToLogIn } from '@/services/destinations';
+import { askToLogIn, openGuestRegistration } from '@/services/destinations';
 import { open } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { adTarget, campaignOf, type AdTarget } from '@/rules/links/adTarget';
@@ -13,7 +13,7 @@ function joinCampaign(campaigns: { id: string; campaignText?: string | null }) {
   if (UserStore.account.is_guest) {
     return alert(t('first.are_you_sure'), t('login.GuestMsg'), [
       { text: t('shared.go_back'), style: 'cancel' },
-      { text: t('shared.continue'), onPress: () => open('ActivityFlow', { screen: 'GuestRegisteration' }) },
+      { text: t('shared.continue'), onPress: () => openGuestRegistration({ open }) },
     ]);
   }
   open('BetweenNavigator', {

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
+import { openGuestRegistration } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { rateApp } from '@/services/rating';
 import { UserStore, type Purchase } from '@/stores';
@@ -65,7 +66,7 @@ export const BookingResult = observer(function BookingResult({ purchase, onClose
   function moveOn() {
     closeFor(onMoveOn);
     if (isMember) void rateApp();
-    else nav.open('ActivityFlow', { screen: 'GuestRegisteration' });
+    else openGuestRegistration(nav);
   }
 
   return (

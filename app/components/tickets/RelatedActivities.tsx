@@ -4,6 +4,7 @@ import { t } from '@/i18n';
 import { labelsOf } from '@/rules/activity/cards';
 import { viewedOf } from '@/rules/activity/contentView';
 import { Segment, trackContentView } from '@/services/analytics';
+import { pushActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import type { Activity } from '@/types/activity';
 
@@ -23,7 +24,7 @@ export function RelatedActivities({ activities, visible, closeModal }: Props) {
     const viewed = { ...viewedOf(activity), related_activity: true, source: 'related_activity' };
     void Segment.track('activitySelected', { ...viewed });
     trackContentView(viewed, { content: 'plain' });
-    nav.push('Activity', { activity });
+    pushActivity(nav, activity);
   }
 
   return (

@@ -17,6 +17,7 @@ import {
 import { share } from '@/platform/share';
 import { cleanedHtml, dropSigns, linkedActivityId, postAt } from '@/rules/community/blog';
 import { Segment } from '@/services/analytics';
+import { pushActivity } from '@/services/destinations';
 import { log } from '@/services/log';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { openOutside } from '@/services/openOutside';
@@ -42,7 +43,7 @@ export default observer(function BlogDetails({ route }: ScreenProps<'BlogDetails
 
   function follow(link: string) {
     const id = linkedActivityId(link);
-    if (id) nav.push('Activity', { id });
+    if (id) pushActivity(nav, id);
     else openOutside(link);
   }
 

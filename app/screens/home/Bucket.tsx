@@ -7,6 +7,7 @@ import { isInAbuDhabi, labelsOf, ratingOf, shortPlaceOf } from '@/rules/activity
 import { viewedOf } from '@/rules/activity/contentView';
 import { listOf } from '@/rules/records';
 import { Segment, trackContentView } from '@/services/analytics';
+import { pushActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { Actions, DataStore, loadBucket, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -24,7 +25,7 @@ const Idea = observer(function Idea({ activity, strip }: { activity: Activity; s
     const viewed = { ...viewedOf(activity), bucket_name: strip.name, source: 'ideas' };
     void Segment.track('activitySelected', viewed);
     trackContentView(viewed, { content: 'keyed', currency: UserStore.currency });
-    nav.push('Activity', { activity });
+    pushActivity(nav, activity);
   }
 
   return (

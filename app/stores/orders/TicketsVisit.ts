@@ -3,6 +3,7 @@ import { alert } from '@/platform/alert';
 import { namesEverybody, withHolder, withHolderSlots, withoutMandatory } from '@/rules/booking/holders';
 import { amountOf, roundMoney, twoDecimals } from '@/rules/money';
 import type { Participant } from '@/rules/payment/participants';
+import { openPaymentPage } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
 import type { Activity } from '@/types/activity';
 import type { Posting, Press } from '@/types/purchase';
@@ -50,7 +51,7 @@ export class TicketsVisit {
     this.purchase = new Purchase({
       kind: 'tickets',
       total: () => this.order.getTotal(),
-      openPage: (params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params }),
+      openPage: (params) => openPaymentPage(nav, params),
     });
     this.promo = new PromoCode(activity.id, nav, this.order.cart, this.purchase.leaveFor);
   }

@@ -1,4 +1,5 @@
 import { bundleTotals, type BundleTotals } from '@/rules/booking/packages';
+import { openPaymentPage } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
 import type { Posting } from '@/types/purchase';
 import type { RouteParams } from '@/types/routes';
@@ -35,7 +36,7 @@ export class BundlePayment {
     this.purchase = new Purchase({
       kind: 'bundle',
       total: () => this.totals.toPay,
-      openPage: (params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params }),
+      openPage: (params) => openPaymentPage(nav, params),
     });
   }
 

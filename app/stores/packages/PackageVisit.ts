@@ -1,6 +1,7 @@
 import type { OrderProblem } from '@/rules/booking/order';
 import { hasOnePrice } from '@/rules/booking/packages';
 import { amountOf, roundMoney } from '@/rules/money';
+import { openPaymentPage } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
 import type { Activity } from '@/types/activity';
 import type { Package } from '@/types/home';
@@ -30,7 +31,7 @@ export class PackageVisit {
     this.purchase = new Purchase({
       kind: 'package',
       total: () => this.getTotal(),
-      openPage: (params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params }),
+      openPage: (params) => openPaymentPage(nav, params),
     });
   }
 

@@ -4,6 +4,7 @@ import { CellHeaderSimple, Icons } from '@/components';
 import { t } from '@/i18n';
 import { viewedOf } from '@/rules/activity/contentView';
 import { Segment } from '@/services/analytics';
+import { pushActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import type { Activity } from '@/types/activity';
 
@@ -21,7 +22,7 @@ export function Related({ activity }: { activity: Activity }) {
       source: 'related_activity',
       originalActivityName: activity.name,
     });
-    nav.push('Activity', { activity: related });
+    pushActivity(nav, related);
   }
 
   const strips = [

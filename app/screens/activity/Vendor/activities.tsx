@@ -15,6 +15,7 @@ import {
 import { t } from '@/i18n';
 import { viewedOf } from '@/rules/activity/contentView';
 import { Segment, trackContentView } from '@/services/analytics';
+import { pushActivity } from '@/services/destinations';
 import { useNav, type Nav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -28,7 +29,7 @@ function navigateToActivity(nav: Nav, activity: Activity) {
   const { currency } = UserStore.account.tenant;
   void Segment.track('activitySelected', { ...viewed, source: 'vendor' });
   trackContentView({ ...viewed, source: 'related_activity' }, { content: 'plain', currency });
-  nav.push('Activity', { activity });
+  pushActivity(nav, activity);
 }
 
 /** What there is to do at one location. */

@@ -16,6 +16,7 @@ import {
   Touchable,
 } from '@/components';
 import { t } from '@/i18n';
+import { pushActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { amountOf, figureText } from '@/rules/money';
 import { UserStore } from '@/stores';
@@ -38,7 +39,7 @@ export default observer(function ReservationSuccess({ route }: ScreenProps<'Rese
 
   function navigateToActivity(related: Activity) {
     trackRelatedTap(related, activity);
-    nav.push('Activity', { activity: related });
+    pushActivity(nav, related);
   }
 
   const footer = (

@@ -8,7 +8,7 @@ import { ActivityStore, loadPackage } from '@/stores';
 type Id = number | string;
 
 /** A load that may ask the family to change its city, and answers null on "No": that closes the screen. */
-function useCityLoad<Data>(send: (inFront: () => Promise<void>) => Promise<Data | null>, id?: Id) {
+function useLoadOrLeave<Data>(send: (inFront: () => Promise<void>) => Promise<Data | null>, id?: Id) {
   const nav = useNav();
   const inFront = useWaitForFront();
   const load = useLoad(() => send(inFront), [id]);
@@ -19,7 +19,7 @@ function useCityLoad<Data>(send: (inFront: () => Promise<void>) => Promise<Data 
   return { ...load, data: load.data ?? undefined, loading: load.loading || isDeclined };
 }
 
-export const usePackage = (id: Id = '') => useCityLoad((inFront) => loadPackage(id, inFront), id);
+export const usePackage = (id: Id = '') => useLoadOrLeave((inFront) => loadPackage(id, inFront), id);
 
 async function loadActivity(id: Id, inFront: () => Promise<void>) {
   try {
@@ -33,4 +33,4 @@ async function loadActivity(id: Id, inFront: () => Promise<void>) {
 
 /** Unlike the activity screen, a package leaves the payment switches in the stores as they are. */
 export const usePackageActivity = (id?: Id) =>
-  useCityLoad(async (inFront) => (id === undefined ? undefined : loadActivity(id, inFront)), id);
+  useLoadOrLeave(async (inFront) => (id === undefined ? undefined : loadActivity(id, inFront)), id);

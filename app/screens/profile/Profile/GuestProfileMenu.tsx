@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { CellGroup, Images, ImgIntro, LinkButton } from '@/components';
 import { t } from '@/i18n';
+import { openGuestRegistration } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 
@@ -28,7 +29,7 @@ export const GuestProfileMenu = observer(function GuestProfileMenu() {
       </CellGroup>
       <CommunityGroup />
       <CellGroup title={t('shared.information')}>
-        <DetailRows onPress={() => nav.open('ActivityFlow', { screen: 'GuestRegisteration' })} />
+        <DetailRows onPress={() => openGuestRegistration(nav)} />
         <VersionRow />
       </CellGroup>
       <FAQGroup />

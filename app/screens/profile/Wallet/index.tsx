@@ -20,6 +20,7 @@ import {
 import { t } from '@/i18n';
 import { walletRows, type WalletRow } from '@/rules/account/wallet';
 import { amountOf, figureText } from '@/rules/money';
+import { openPaymentPage } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { ConfigStore, TopUp, UserStore } from '@/stores';
 
@@ -29,7 +30,7 @@ export default observer(function Wallet() {
   const nav = useNav();
   // The wallet stays open in its tab while a booking spends from it or earns cashback.
   const { data, loading } = useLoad(UserStore.getWalletLog, [UserStore.account.wallet.id, ConfigStore.wallet_balance]);
-  const [topUp] = useState(() => new TopUp((params) => nav.open('ModalNavigator', { screen: 'TavoPayment', params })));
+  const [topUp] = useState(() => new TopUp((params) => openPaymentPage(nav, params)));
 
   if (!UserStore.isWalletAvailable) {
     return (

@@ -7,7 +7,7 @@ import { Colors, Icon, Icons, Loader, Page, Touchable, useInFrontCheck } from '@
 import { t } from '@/i18n';
 import { MapView } from '@/platform/map';
 import { listText } from '@/rules/text/list';
-import { openActivity } from '@/services/destinations';
+import { openActivity, pushActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { ResultsMap } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -54,7 +54,7 @@ export default observer(function Maps({ route: { params } }: ScreenProps<'Maps'>
     if (!isInFront()) return;
     nav.goBack();
     if (!opener) openActivity(nav, activity);
-    else if (activity.id !== opener.id) nav.push('Activity', { activity });
+    else if (activity.id !== opener.id) pushActivity(nav, activity);
   }
 
   const { selected } = map;

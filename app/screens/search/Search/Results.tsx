@@ -6,6 +6,7 @@ import { ActivityResult, LinkButton, List, Loader, SearchCardCompany, StatusView
 import { t } from '@/i18n';
 import { ratingOf } from '@/rules/activity/cards';
 import { resultRows, type ResultRow } from '@/rules/search/classicScreen';
+import { openVendor } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { DataStore } from '@/stores';
 import type { Company } from '@/types/activity';
@@ -16,7 +17,7 @@ const AnimatedList = Animated.createAnimatedComponent(List<ResultRow>);
 const keyOf = ({ key }: ResultRow) => key;
 
 function Organiser({ company }: { company: Company }) {
-  const { open } = useNav();
+  const nav = useNav();
   return (
     <SearchCardCompany
       activity={company}
@@ -28,7 +29,7 @@ function Organiser({ company }: { company: Company }) {
       locations={company.location_count}
       excerpt={company.excerpt}
       sharingDisabled
-      onPress={() => open('ActivityFlow', { screen: 'Vendor', params: { company } })}
+      onPress={() => openVendor(nav, company)}
     />
   );
 }

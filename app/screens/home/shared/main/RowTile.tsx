@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BookCard, Colors, Constants, Fonts, Icon, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { openActivity } from '@/services/destinations';
+import { openActivity, openVendor } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { isInAbuDhabi, ratingOf } from '@/rules/activity/cards';
 import type { Tile } from '@/rules/home/tiles';
@@ -48,7 +48,7 @@ function VendorTile({ vendor }: { vendor: Company }) {
       rating={ratingOf(vendor)}
       label={!!vendor.has_products && t('activity.buy')}
       new={vendor.new_item}
-      onPress={() => nav.open('ActivityFlow', { screen: 'Vendor', params: { company: vendor } })}
+      onPress={() => openVendor(nav, vendor)}
     />
   );
 }

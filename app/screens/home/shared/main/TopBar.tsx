@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts, Header, HeaderButton, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
+import { openGuestRegistration } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { DataStore, UserStore } from '@/stores';
 
@@ -30,7 +31,7 @@ export const TopBar = observer(function TopBar({ right }: { right: ReactNode }) 
         right={right}
       />
       {is_guest && UserStore.isLoggedIn && (
-        <Touchable onPress={() => open('ActivityFlow', { screen: 'GuestRegisteration' })} style={styles.guestBar}>
+        <Touchable onPress={() => openGuestRegistration({ open })} style={styles.guestBar}>
           <Text style={styles.guestText}>{t('login.GuestMsg')}</Text>
         </Touchable>
       )}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AwesomeAlert, Colors } from '@/components';
 import { t } from '@/i18n';
+import { openGuestRegistration } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { GameImages } from '@/theme/game';
 
@@ -18,7 +19,7 @@ export function JoinAlert({ isGuest, isCovered }: { isGuest: boolean; isCovered:
 
   function join() {
     setAnswered(true);
-    if (isGuest) nav.open('ActivityFlow', { screen: 'GuestRegisteration' });
+    if (isGuest) openGuestRegistration(nav);
     else nav.open('Register');
   }
 
