@@ -29,7 +29,7 @@ export function newsOf(view: View): FeedNews {
   };
 }
 
-export const adsOf = (view: View, kind: 'header' | 'slider', shape?: AdvertShape): FeedAd[] =>
+const adsOf = (view: View, kind: 'header' | 'slider', shape?: AdvertShape): FeedAd[] =>
   bannersOf(view, shape)
     .filter((banner) => banner.kind === kind)
     .map(({ id, image, url }) => ({ ad_id: id, image_url: image, link: url, url }));

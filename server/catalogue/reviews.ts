@@ -5,7 +5,7 @@ import type { User } from '../data/users';
 import type { World } from '../world';
 import type { View } from './view';
 
-export const isShownTo = ({ user }: View, { hiddenFor }: Post) => !user || !hiddenFor.includes(user.id);
+const isShownTo = ({ user }: View, { hiddenFor }: Post) => !user || !hiddenFor.includes(user.id);
 
 /** The newest first. */
 export const reviewsOf = (view: View, activityIds: number[]) =>

@@ -39,7 +39,7 @@ export function itemsOf(world: World, order: TicketOrder) {
 
 export type Item = ReturnType<typeof itemsOf>[number];
 
-export const sumOf = (items: Item[]) => rounded(items.reduce((sum, { price }) => sum + price, 0));
+const sumOf = (items: Item[]) => rounded(items.reduce((sum, { price }) => sum + price, 0));
 export const ticketsAmong = (items: Item[]) => items.filter(({ option }) => !option.isDelivery);
 
 export const dayOf = (order: TicketOrder) => order.reservation_date?.split('-').reverse().join('-') ?? null;

@@ -25,7 +25,6 @@ export const accessibility = {
     info: 'مزيد من المعلومات',
     loading: 'جارٍ التحميل',
     showMap: 'عرض على الخريطة',
-    showList: 'عرض كقائمة',
     call: 'اتصال',
     whatsApp: 'محادثة عبر واتساب',
     facebook: 'فيسبوك',

@@ -26,7 +26,6 @@ export const accessibility = {
     info: 'More information',
     loading: 'Loading',
     showMap: 'Show on map',
-    showList: 'Show as list',
     call: 'Call',
     whatsApp: 'Chat on WhatsApp',
     facebook: 'Facebook',

@@ -1,22 +1,20 @@
-import dayjs from 'dayjs';
-
 import type { WalletEntry } from '@/types/payment';
 
+import { dateText } from '../dates/day';
 import { latinDigits } from '../text/digits';
 
-function dateText({ created_at }: WalletEntry, pattern: string): string {
-  const date = dayjs(created_at || null);
-  return date.isValid() ? date.format(pattern) : '';
-}
-
-const dayOf = (entry: WalletEntry) => dateText(entry, 'DD MMMM YYYY');
+const dayOf = (entry: WalletEntry) => dateText(entry.created_at, 'DD MMMM YYYY');
 
 /** The log in the server's order. An entry has a `heading` when its day isn't that of the entry before it. */
 export const walletRows = (log: readonly WalletEntry[]) =>
   log.map((entry, index) => {
     const before = log[index - 1];
     const continuesDay = !!before && dayOf(before) === dayOf(entry);
-    return { ...entry, heading: continuesDay ? '' : dayOf(entry), time: dateText(entry, 'DD MMMM YYYY HH:mm') };
+    return {
+      ...entry,
+      heading: continuesDay ? '' : dayOf(entry),
+      time: dateText(entry.created_at, 'DD MMMM YYYY HH:mm'),
+    };
   });
 
 export type WalletRow = ReturnType<typeof walletRows>[number];

@@ -9,15 +9,11 @@ const ORDINARY = 'Normal';
 
 const distinct = <Value>(values: Value[]) => [...new Set(values)];
 
-/** Empty for a date that is missing or can't be read. */
-export const dateText = (date: string | null | undefined, pattern: string) =>
-  date && dayjs(date).isValid() ? dayjs(date).format(pattern) : '';
-
 /** "09:30 AM". */
 export const timeText = (time: string | null | undefined, locale?: string) => clockText(time, 'hh:mm A', locale);
 
 /** "09:30 AM - 05:00 PM". */
-export const timeRangeText = ({ start_time, end_time }: OpeningDay, locale?: string) =>
+const timeRangeText = ({ start_time, end_time }: OpeningDay, locale?: string) =>
   [timeText(start_time, locale), timeText(end_time, locale)].filter(Boolean).join(' - ');
 
 /** The index of the last term that holds the searched date; else of the first. */

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
-
 import type { GameEvent, TutorialStep } from '@/types/game';
+
+import { dateText } from '../dates/day';
 
 // The server's texts of the game follow the layout's direction, not the language setting.
 
@@ -19,7 +19,4 @@ export function stepText(steps: TutorialStep[], place: number, kind: 'header' | 
   return step ? (step[`${kind}_${isRTL ? 'ar' : 'en'}`] ?? '') : undefined;
 }
 
-export function transactionTime(created_at: string | null | undefined): string {
-  const time = dayjs(created_at ?? null);
-  return time.isValid() ? time.format('DD MMM YYYY hh:mm') : '';
-}
+export const transactionTime = (created_at: string | null | undefined) => dateText(created_at, 'DD MMM YYYY hh:mm');

@@ -27,7 +27,7 @@ const DROPPED = words('script style head title form button input select textarea
 const DEEPEST = 100;
 
 /** An address that a link in outside HTML may lead to. */
-export const linkAddress = (href = ''): string | undefined =>
+const linkAddress = (href = ''): string | undefined =>
   webAddress(href) ?? (/^(mailto|tel):/i.test(href.trim()) ? href.trim() : undefined);
 
 const sourceOf = ({ attribs }: Element) => webAddress(attribs.src?.replace(/^\/\//, 'https://'));

@@ -1,5 +1,6 @@
 import { t, tFrom } from '@/i18n';
-import { dateText, specialKindsOf, timeText, weekOf } from '@/rules/activity/schedule';
+import { specialKindsOf, timeText, weekOf } from '@/rules/activity/schedule';
+import { dateText } from '@/rules/dates/day';
 import { listText } from '@/rules/text/list';
 import type { Activity, ActivityTerm, TermPrice } from '@/types/activity';
 
