@@ -155,6 +155,7 @@ export { PicturePage } from './activity/PicturePage';
 export { FoldedTerms, TermsText } from './activity/terms';
 export { RatingRow } from './activity/RatingRow';
 export { useFavorite } from './activity/useFavorite';
+export { byScreenWidth } from './buttons/look';
 export { ShareButton } from './buttons/ShareButton';
 export { BucketHeader } from './headers/BucketHeader';
 
@@ -186,6 +187,7 @@ export { TimeChips } from './tickets/TimeChips';
 
 export { LoginForm } from './account/LoginForm';
 export { AccountPage, RoundedButton, Wordmark } from './account/AccountPage';
+export { childName } from './account/childName';
 export { hints, PasswordField } from './account/fields';
 export { LinkLine, SignUpLine, TermsLine } from './account/links';
 export { ProviderButtons } from './account/ProviderButtons';

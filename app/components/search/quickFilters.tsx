@@ -4,9 +4,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { position } from '@/platform/position';
-import { Segment } from '@/services/analytics';
 import { tell } from '@/services/tell';
+import { whereabouts } from '@/services/whereabouts';
 import { SearchStore, TavoSearchStoreNew } from '@/stores';
 import { Colors, Constants, Fonts } from '@/theme';
 
@@ -45,8 +44,7 @@ const QuickFilterBar = observer(function QuickFilterBar({ hasShadow, nearMe, wee
 
 /** Null when the position is refused, unknown or late. */
 async function locate() {
-  const coords = await position.current().catch(() => null);
-  if (coords) Segment.setLocation(coords.latitude, coords.longitude);
+  const coords = await whereabouts().catch(() => null);
   return coords && { coords };
 }
 

@@ -3,10 +3,9 @@ import { useEffect } from 'react';
 
 import { Page, Scroller, useBusy, useHoldBack } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { position } from '@/platform/position';
 import { useEvent } from '@/platform/useEvent';
 import { aliasesText } from '@/rules/city';
-import { Segment } from '@/services/analytics';
+import { whereabouts } from '@/services/whereabouts';
 import { DataStore, TavoSearchStoreNew, UserStore } from '@/stores';
 import type { City } from '@/types/city';
 
@@ -14,10 +13,8 @@ import { choiceOf, CityForm, ContinueFooter, useCityChoice, type Choice } from '
 import { Welcome } from './Welcome';
 
 async function cityAtPosition(): Promise<City | undefined> {
-  const fix = await position.current().catch(() => undefined);
-  if (!fix) return undefined;
-  Segment.setLocation(fix.latitude, fix.longitude);
-  return UserStore.getTenantByLocation(fix.latitude, fix.longitude);
+  const fix = await whereabouts().catch(() => undefined);
+  return fix && UserStore.getTenantByLocation(fix.latitude, fix.longitude);
 }
 
 // Nobody has chosen a language yet, so this screen speaks both.

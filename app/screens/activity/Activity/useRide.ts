@@ -1,21 +1,11 @@
 import { useLoad } from '@/components';
-import { position } from '@/platform/position';
 import { positionOf } from '@/rules/activity/details';
-import { Segment } from '@/services/analytics';
 import { log } from '@/services/log';
+import { whereabouts } from '@/services/whereabouts';
 import { DataStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
-async function locate() {
-  try {
-    const here = await position.current();
-    Segment.setLocation(here.latitude, here.longitude);
-    return here;
-  } catch (error) {
-    log('Position error:', error);
-    return undefined;
-  }
-}
+const locate = () => whereabouts().catch((error) => void log('Position error:', error));
 
 /** A ride from here to the activity. It is asked for once, as soon as both ends are known. */
 export function useRide(activity: Activity) {

@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { CellGroup, LinkButton, Prompt } from '@/components';
+import { CellGroup, childName, LinkButton, Prompt } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { birthDateText, byFirstName } from '@/rules/account/children';
 import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';
 import { DataStore, UserStore } from '@/stores';
-import type { Child } from '@/types/account';
 
 import { CommunityGroup, DetailRows, FAQGroup, LogOutGroup, ValueRow, VersionRow } from './rows';
 import { Standing } from './Standing';
@@ -101,9 +100,6 @@ const InformationGroup = observer(function InformationGroup({ askForCoupon }: { 
   );
 });
 
-const nameOf = ({ firstname, lastname }: Child, place: number) =>
-  firstname || lastname ? `${firstname ?? ''} ${lastname ?? ''}` : `${t('profile.kids', { count: 1 })} #${place}`;
-
 const ChildrenGroup = observer(function ChildrenGroup() {
   const nav = useNav();
   const editChildren = () => nav.open('ModalNavigator', { screen: 'ProfileKids', params: { profile: true } });
@@ -115,7 +111,7 @@ const ChildrenGroup = observer(function ChildrenGroup() {
         onPress={() => nav.open('ModalNavigator', { screen: 'Ages' })}
       />
       {byFirstName(UserStore.account.children).map((child, index) => (
-        <ValueRow key={index} label={nameOf(child, index + 1)} value={birthDateText(child)} onPress={editChildren} />
+        <ValueRow key={index} label={childName(child, index)} value={birthDateText(child)} onPress={editChildren} />
       ))}
       <LinkButton icon="invite" title={t('profile.add_kids')} onPress={editChildren} last />
     </CellGroup>

@@ -1,11 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, ModalContent, orderLook as look, Overlay, Text, Touchable } from '@/components';
+import { childName, Colors, ModalContent, orderLook as look, Overlay, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import type { Child } from '@/types/account';
-
-const nameOf = ({ firstname, lastname }: Child, position: number) =>
-  [firstname, lastname].filter(Boolean).join(' ') || `${t('profile.kids', { count: 1 })} #${position + 1}`;
 
 type Props = {
   visible: boolean;
@@ -21,7 +18,7 @@ export function ChildPicker({ visible, choices, onPick, close }: Props) {
       <ModalContent title={t('reservation.choose_child')} close={close}>
         {choices.map((child, position) => (
           <Touchable key={position} onPress={() => onPick(child, position)} style={[styles.row, styles.divided]}>
-            <Text style={look.value}>{nameOf(child, position)}</Text>
+            <Text style={look.value}>{childName(child, position)}</Text>
             {!!child.date_of_birth && <Text style={[look.note, styles.date]}>{child.date_of_birth}</Text>}
           </Touchable>
         ))}
