@@ -162,7 +162,7 @@ test('a link to another city’s activity starts the app, before the cities are 
   await expectOnTop(page, 'Home');
   expect(backend.world.users[0]?.cityId).toBe(1);
 
-  await page.evaluate((url) => window.deviceControls.openLink(url), link);
+  await phone.openLink(link);
   await phone.answerAlert('This is an activity from Riyadh', 'Yes');
   await expect(phone.text(/^SAR \d+/).first()).toBeVisible();
   await expect.poll(() => backend.world.users[0]?.cityId).toBe(2);

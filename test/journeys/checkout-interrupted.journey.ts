@@ -1,5 +1,3 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from '../support/journey';
 import {
   chooseNewCard,
@@ -13,9 +11,6 @@ import {
 } from '../support/steps/checkout';
 import { expectCheckout, orderTwoAdults } from '../support/steps/tickets';
 
-const openLink = (page: Page, path: string) =>
-  page.evaluate((url) => window.deviceControls.openLink(url), `https://app.tavo.test${path}`);
-
 test.beforeEach(async ({ phone }) => {
   await phone.start({ city: 2, member: true });
   await orderTwoAdults(phone);
@@ -26,7 +21,7 @@ test('a link closes no payment page, and no way back leads to the paid cart', as
   await typeCard(page);
   await payNow(phone);
   await expect(pageButton(page, 'approve')).toBeVisible();
-  await openLink(page, '/activities/602');
+  await phone.openLink('/activities/602');
   await decideOnPage(page);
   await expectSuccess(phone);
   expect(ledgerOf(backend)).toEqual({ card: 100 });
@@ -38,10 +33,10 @@ test('a link closes no payment page, and no way back leads to the paid cart', as
 test('a link asks about standing points, and is followed once they are back', async ({ page, phone, backend }) => {
   const question = 'Do you really want to cancel loyalty payment?';
   await redeemAtMerit(page, phone, '40');
-  await openLink(page, '/bookings');
+  await phone.openLink('/bookings');
   await phone.answerAlert(question, 'Cancel');
   await expectCheckout(phone);
-  await openLink(page, '/bookings');
+  await phone.openLink('/bookings');
   await phone.answerAlert(question, 'OK');
   await expect.poll(phone.route).toBe('Bookings');
   expect(backend.world.payments.redemptions).toMatchObject([{ status: 'reversed' }]);

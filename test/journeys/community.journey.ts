@@ -34,9 +34,6 @@ async function openFeed(phone: Phone, backend: Backend, member: boolean) {
   await phone.tab('Reviews').click();
 }
 
-const openLink = (page: Page, path: string) =>
-  page.evaluate((url) => window.deviceControls.openLink(url), `https://app.tavo.test${path}`);
-
 test('a review with photos survives a refusal, is sent once, and shows in the feed', async ({
   phone,
   page,
@@ -138,7 +135,7 @@ test('a form that is taken while its picker is open closes itself, not the picke
 
 test('a link shows its review, to like and to answer', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
-  await openLink(page, '/activities/501?review_id=5010');
+  await phone.openLink('/activities/501?review_id=5010');
   await expect(phone.button('All comments (2)')).toBeVisible();
   await expect(phone.text('Yousef A.').last()).toBeVisible();
   await expect(page.getByRole('img', { name: '5 out of 5 stars' })).toBeVisible();
@@ -155,7 +152,7 @@ test('a link shows its review, to like and to answer', async ({ phone, page, bac
     { body: { comment: { comment: 'See you there' } } },
   ]);
 
-  await openLink(page, '/activities/501?review_id=9');
+  await phone.openLink('/activities/501?review_id=9');
   await expect(phone.text("Oops! We couldn't find a match")).toBeVisible();
   await page.getByRole('link', { name: SPLASH }).click();
   await expect(phone.button('Buy now')).toBeVisible();

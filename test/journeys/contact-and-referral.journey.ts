@@ -44,7 +44,7 @@ test('the partners turn by their buttons', async ({ phone }) => {
 test('a link invites friends with the account’s code, and a campaign is joined', async ({ phone, page, backend }) => {
   const isReferral = () => page.evaluate(() => window.app.stores.UserStore.account.isReferral);
   await phone.start({ member: true });
-  await page.evaluate((link) => window.deviceControls.openLink(link), `${backend.url}/profile/invitefriends`);
+  await phone.openLink(`${backend.url}/profile/invitefriends`);
   await expect(phone.text('SARA501')).toBeVisible();
   await phone.shot('invite');
   await phone.button('Share Code').click();

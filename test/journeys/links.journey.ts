@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from '../support/journey';
+import { expect, LINK_HOST, test } from '../support/journey';
 import { chooseCity } from '../support/steps/account';
 import { addPaidBooking, openNewestTickets } from '../support/steps/bookings';
-
-const HOST = 'https://app.tavo.test';
 
 type Card = [route: string, params?: object];
 const activity = (referral_code = ''): Card => ['Activity', { activity: { id: '501', referral_code } }];
@@ -22,8 +20,6 @@ const LINKS: [path: string, ...cards: Card[]][] = [
   ['/careers?utm_campaign=packages'],
 ];
 
-const openLink = (page: Page, path: string) => page.evaluate((url) => window.deviceControls.openLink(url), HOST + path);
-
 const expectOnTop = (page: Page, [route, params]: Card) =>
   expect
     .poll(() => page.evaluate(() => ({ route: window.app.route(), params: window.app.params() })))
@@ -33,7 +29,7 @@ test('a link opens its screen, and the way back ends at the tab bar', async ({ p
   await phone.start({ member: true });
   for (const [path, ...cards] of LINKS) {
     await test.step(path, async () => {
-      await openLink(page, path);
+      await phone.openLink(path);
       for (const card of cards) {
         await expectOnTop(page, card);
         await phone.pressBack();
@@ -45,12 +41,12 @@ test('a link opens its screen, and the way back ends at the tab bar', async ({ p
 });
 
 test('the link that starts the app is followed, and a later one leads on from there', async ({ phone, page }) => {
-  await phone.start({ member: true }, { initialLink: `${HOST}/activities/501?review_id=5010` });
+  await phone.start({ member: true }, { initialLink: `${LINK_HOST}/activities/501?review_id=5010` });
   await expectOnTop(page, ['ReviewDetails', { id: '501', review_id: '5010' }]);
   await phone.pressBack();
   await expectOnTop(page, activity());
 
-  await openLink(page, '/bookings');
+  await phone.openLink('/bookings');
   await expectOnTop(page, ['Bookings']);
 });
 
@@ -59,14 +55,14 @@ test('open tickets make way for a link, and are there again after it', async ({ 
   await phone.start({ member: true });
   await phone.tab('My Tickets').click();
   await openNewestTickets(page, phone);
-  await openLink(page, '/invitefriends');
+  await phone.openLink('/invitefriends');
   await expect(phone.button('Redeem')).toBeHidden();
   await phone.tab('My Tickets').click();
   await expect(phone.button('Redeem')).toBeVisible();
 });
 
 test("a new family's link waits for the city choice, and keeps its referral code", async ({ phone, page }) => {
-  await phone.start({ city: null }, { initialLink: `${HOST}/activities/501?referral_code=AB12` });
+  await phone.start({ city: null }, { initialLink: `${LINK_HOST}/activities/501?referral_code=AB12` });
   await expectOnTop(page, ['CitySettings']);
   await chooseCity(phone, /Dubai/);
   await expectOnTop(page, activity('AB12'));
@@ -83,7 +79,7 @@ test('a link that is opened after a log-out waits for the city choice too', asyn
   await phone.answerAlert('Are you sure?');
   await expectOnTop(page, ['CitySettings']);
 
-  await openLink(page, '/bookings');
+  await phone.openLink('/bookings');
   await chooseCity(phone, /Dubai/);
   await expect(phone.tab('My Tickets')).toHaveAttribute('aria-selected', 'true');
 });
@@ -103,9 +99,9 @@ test('a take-over advert opens its link, and with an empty one its activity', as
 
 test('no link leads away from a forced update', async ({ phone, page, backend }) => {
   backend.world.config.force_update = true;
-  await phone.start({}, { initialLink: `${HOST}/activities/501` });
+  await phone.start({}, { initialLink: `${LINK_HOST}/activities/501` });
   await expectOnTop(page, ['AppUpdate']);
-  for (const [path] of LINKS) await openLink(page, path);
+  for (const [path] of LINKS) await phone.openLink(path);
   await phone.pressBack();
 
   await phone.button('Update Now').click();

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Phone } from '@test/journey';
 
-import { chooseCity, pickDate, sara, sendLogin } from '../support/steps/account';
+import { accountOn, chooseCity, pickDate, sara, sendLogin } from '../support/steps/account';
 import { backTo, events, expectOnTop, heading, openActivity } from '../support/steps/activity';
 
-const accountOn = (page: Page) => page.evaluate(() => ({ ...window.app.stores.UserStore.account }));
 const refreshed = (page: Page) => page.waitForFunction(() => window.app?.stores.UserStore.initialized);
 const openModal = (phone: Phone, screen: string, params?: object) => phone.open('ModalNavigator', { screen, params });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Phone } from '../support/journey';
-import { changeActivity, openActivity } from '../support/steps/activity';
+import { changeActivity, expectRoute, openActivity } from '../support/steps/activity';
 import { decideOnPage, ledgerOf, pageButton, postedOrders, SERVED_PHONE } from '../support/steps/checkout';
 import { choose, row } from '../support/steps/olderCheckout';
 import {
@@ -19,8 +19,6 @@ const CANCEL_POINTS = 'Do you really want to cancel loyalty payment?';
 test.beforeEach(({ backend }) => {
   backend.world.config.payment_gateway = 'telr';
 });
-
-const expectRoute = (phone: Phone, route: string) => expect.poll(phone.route).toBe(route);
 
 async function openTickets(phone: Phone, id: number) {
   await openActivity(phone, id);
@@ -79,7 +77,7 @@ test('own tickets with a code and the wallet; a link closes no page, and a sugge
 
   await phone.button('Buy 3 vouchers').click();
   await expect(pageButton(page, 'approve')).toBeVisible();
-  await page.evaluate(() => window.deviceControls.openLink('https://app.tavo.test/activities/502'));
+  await phone.openLink('/activities/502');
   await payOnPage(page, phone);
   await phone.shot('older-paid');
   await closeSuccess(page, phone);

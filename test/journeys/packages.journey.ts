@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Phone } from '../support/journey';
+import { expectRoute } from '../support/steps/activity';
 import {
   decideOnPage,
   expectSuccess,
@@ -14,12 +15,7 @@ import { addTickets, agreeToTerms, buyNow, fillContact, pickDay, pickTime } from
 
 const POST = 'POST /package_reservations';
 
-const openLink = (page: Page, id: number) =>
-  page.evaluate((url) => window.deviceControls.openLink(url), `https://app.tavo.test/packages/${id}`);
-
 const openHomesBundle = (phone: Phone) => phone.button('Two days out, one price').click();
-
-const expectRoute = (phone: Phone, route: string) => expect.poll(phone.route).toBe(route);
 
 /** This page stays after the bank's answer, until it is closed. */
 async function closePage(page: Page, phone: Phone, decision: 'approve' | 'decline') {
@@ -48,7 +44,7 @@ test('a guest follows a link, buys two packages and finds them among the tickets
   // The link comes over a modal, which the bank's page must not return to.
   await phone.open('ModalNavigator', { screen: 'RaynaTerms', params: { terms: 'Small print' } });
   await expectRoute(phone, 'RaynaTerms');
-  await openLink(page, 802);
+  await phone.openLink('/packages/802');
   await expect(phone.button('Share')).toBeVisible();
   await phone.button(/^Read these deals/).click();
   await phone.shot('package');
@@ -93,7 +89,7 @@ test("a member opens the home's package, and pays its options in the checkout", 
 
 test('a member books a bundle step by step, and pays once', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
-  await openLink(page, 801);
+  await phone.openLink('/packages/801');
   await expect(phone.button('Buy Now')).toBeEnabled();
   await expect(phone.button('Add to favorites')).toHaveCount(0);
   await buyNow(phone);
@@ -192,17 +188,17 @@ test('a wallet that covers the home’s bundle needs no page, and nothing pays i
   expect([backend.requests(POST).length, ledgerOf(backend)]).toEqual([1, { wallet: 136 }]);
 });
 
-test("a link offers Retry without a connection, and the package's city with one", async ({ phone, page, backend }) => {
+test("a link offers Retry without a connection, and the package's city with one", async ({ phone, backend }) => {
   await phone.start({ member: true });
   backend.script('/packages/812', { drop: 'before' });
-  await openLink(page, 812);
+  await phone.openLink('/packages/812');
   await expect(phone.button('Retry')).toBeVisible();
   await phone.shot('package-offline');
   await phone.button('Retry').click();
   await phone.answerAlert('switch to Riyadh', 'No');
   await expectRoute(phone, 'Home');
 
-  await openLink(page, 812);
+  await phone.openLink('/packages/812');
   await phone.answerAlert('switch to Riyadh', 'Yes');
   await phone.button('Add to favorites').click();
   await expect.poll(() => backend.world.users[0]?.favoriteIds).toEqual([605]);

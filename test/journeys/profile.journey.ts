@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Phone } from '@test/journey';
-import { becomeGuest, khalid, logIn } from '../support/steps/account';
+import { becomeGuest, khalid, logIn, storedAccount } from '../support/steps/account';
 import { addPaidBooking, confirmedCards } from '../support/steps/bookings';
 
 const SAVE = 'PATCH /users/501';
 const LARGE_PICTURE =
   '<svg xmlns="http://www.w3.org/2000/svg" width="3000" height="2000"><path d="M0 0h3000v2000H0z" fill="#fc4"/><circle cx="1500" cy="1000" r="600" fill="#38e"/></svg>';
 
-const storedAccount = async (phone: Phone) => JSON.parse((await phone.stored('@Tavo:account')) ?? '{}');
 const pictureIn = (page: Page) => page.locator('img[src^="data:image/jpeg"], img[src*="/avatars/"]');
 
 async function openProfile(phone: Phone) {

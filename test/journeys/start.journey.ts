@@ -1,9 +1,7 @@
-import { expect, test, type Phone } from '@test/journey';
+import { expect, test } from '@test/journey';
 
 import { freshAccount } from '../../app/rules/account/record';
-import { chooseCity } from '../support/steps/account';
-
-const storedAccount = async (phone: Phone) => JSON.parse((await phone.stored('@Tavo:account')) ?? '{}');
+import { chooseCity, storedAccount } from '../support/steps/account';
 
 test('a first start insists on a city, and keeps it', async ({ phone, page, backend }) => {
   await phone.start({ city: null });

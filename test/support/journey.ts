@@ -13,6 +13,8 @@ declare global {
   }
 }
 
+export const LINK_HOST = 'https://app.tavo.test';
+
 const build = process.env.BUILD ?? '.build/web';
 
 function phoneOn(page: Page, backend: Backend) {
@@ -53,6 +55,12 @@ function phoneOn(page: Page, backend: Backend) {
     /** The name of the route on top. */
     route: () => page.evaluate(() => window.app.route()),
     pressBack: () => page.evaluate(() => window.deviceControls.pressBack()),
+    /** A link that arrives from outside while the app runs: a whole address, or a path of the app's own site. */
+    openLink: (address: string) =>
+      page.evaluate(
+        (url) => window.deviceControls.openLink(url),
+        address.startsWith('/') ? LINK_HOST + address : address,
+      ),
     asked: async (facility: string) =>
       (await page.evaluate(() => window.deviceLog)).filter((entry) => entry.facility === facility),
     stored: (key: string) => page.evaluate((name) => localStorage.getItem(name), key),

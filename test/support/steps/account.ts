@@ -1,11 +1,19 @@
 import { expect, type Page } from '@playwright/test';
 
+import type { Account } from '../../../app/types/account';
 import type { Phone } from '../journey';
 
 export const sara = { email: 'sara@example.test', password: 'family123' };
 export const khalid = { email: 'khalid@example.test', password: 'family456' };
 
 const EMAIL = /^(User Email|البريد الإلكتروني)$/;
+
+export const accountOn = (page: Page) =>
+  page.evaluate(() => JSON.parse(JSON.stringify(window.app.stores.UserStore.account)) as Account);
+export const storedAccount = async (phone: Phone) => JSON.parse((await phone.stored('@Tavo:account')) ?? '{}');
+
+export const openLoginModal = (phone: Phone, params?: object) =>
+  phone.open('LoginNavigator', { screen: 'LoginModal', params });
 
 /** From the modal that offers the ways in. */
 export const openLoginForm = (phone: Phone) => phone.button(/^(Already have an account\?|لديك حساب؟)/).click();

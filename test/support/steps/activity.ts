@@ -24,9 +24,11 @@ export const expectOnTop = (page: Page, route: string, params: object = {}) =>
     .poll(() => page.evaluate(() => ({ route: window.app.route(), params: window.app.params() ?? {} })))
     .toMatchObject({ route, params });
 
+export const expectRoute = (phone: Phone, route: string) => expect.poll(phone.route).toBe(route);
+
 export async function backTo(phone: Phone, route: string) {
   await phone.pressBack();
-  await expect.poll(phone.route).toBe(route);
+  await expectRoute(phone, route);
 }
 
 export const nulls = (record: object) => Object.fromEntries(Object.keys(record).map((key) => [key, null]));

@@ -63,12 +63,3 @@ export async function orderTwoAdults(phone: Phone, title?: string) {
   await buyNow(phone, title);
   await expectCheckout(phone);
 }
-
-/** The same for a family that was started with `account: { is_guest: true }`. */
-export async function orderTwoAdultsAsGuest(phone: Phone) {
-  await openTickets(phone, 601);
-  await addTickets(phone, 'Adult', 2);
-  await fillContact(phone);
-  await buyNow(phone);
-  await expectCheckout(phone, 'PackageCheckout');
-}
