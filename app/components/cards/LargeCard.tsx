@@ -63,10 +63,8 @@ export function LargeCard(props: Props) {
   );
 }
 
-const WIDTH = 0.4 * Constants.width;
-
 const styles = StyleSheet.create({
-  card: { width: WIDTH, margin: 5 },
+  card: { width: 0.4 * Constants.width, margin: 5 },
   box: {
     flexGrow: 1,
     minWidth: 160,
@@ -74,7 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
     boxShadow: `0 2px 8px ${Colors.shadow}`,
   },
-  pictureBox: { height: (WIDTH / 202) * 110 },
+  pictureBox: { aspectRatio: 202 / 110 },
   clip: { flex: 1, borderRadius: 4, overflow: 'hidden' },
   label: { margin: 10 },
   rating: { position: 'absolute', start: 10, bottom: 10 },

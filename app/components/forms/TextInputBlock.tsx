@@ -92,7 +92,7 @@ export function TextInputBlock(props: Props) {
           secureTextEntry={!!password}
           multiline={!!multiline}
           blurOnSubmit
-          style={[box, multiline && styles.fromTop, alignment, inputStyle]}
+          style={[box, multiline && styles.fromTop, handed.editable === false && styles.fixed, alignment, inputStyle]}
           {...inputProps}
         />
       )}
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
   multiline: { height: 150, paddingTop: 12 },
   fromTop: { paddingVertical: 12, textAlignVertical: 'top' },
+  fixed: { backgroundColor: Colors.stable },
   area: { height: 110 },
   counter: { alignSelf: 'flex-end', marginTop: 4, fontSize: Fonts.xs },
 });

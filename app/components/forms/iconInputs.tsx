@@ -66,7 +66,7 @@ export function NewRegistrationInput({ label, hasIcon, icon, onIconPress, style,
     <View style={styles.underlined}>
       <Text style={field.caption}>{label}</Text>
       <View style={styles.line}>
-        <Input aria-label={label} placeholderTextColor={Colors.stabledark} {...input} style={[field.bare, style]} />
+        <Input aria-label={label} placeholderTextColor={Colors.royalLight} {...input} style={[field.bare, style]} />
         {hasIcon && icon && (
           <Touchable aria-label={iconLabel({ icon, label })} onPress={onIconPress} style={styles.icon}>
             <Glyph name={icon} size={18} color={Colors.darkGey} />

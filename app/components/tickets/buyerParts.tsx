@@ -25,19 +25,18 @@ type InputsProps = {
 
 export function ContactInputs({ contact, onChange, onSelectCountry, country, editable = true }: InputsProps) {
   const { name, email, phone } = contact;
-  const entry = { editable, inputStyle: !editable && styles.fixed };
   return (
     <OrderSection title={t('reservation.personal')}>
       <View>
         <TextInputBlock
-          {...entry}
+          editable={editable}
           label={t('reservation.name')}
           autoCapitalize="words"
           inputProps={{ value: name, autoComplete: 'name' }}
           onChangeText={(text) => onChange({ name: text })}
         />
         <TextInputBlock
-          {...entry}
+          editable={editable}
           label={t('first.email_label')}
           keyboardType="email-address"
           inputProps={{ value: email, autoComplete: 'email', autoCorrect: false }}
@@ -102,7 +101,6 @@ export const TermsRow = observer(function TermsRow(props: TermsProps) {
 });
 
 const styles = StyleSheet.create({
-  fixed: { backgroundColor: Colors.stable },
   terms: { flexDirection: 'row', gap: 4, marginTop: -6, marginBottom: 4 },
   small: { fontSize: Fonts.s },
   link: { justifyContent: 'center' },

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { Image, StyleSheet, type ViewStyle } from 'react-native';
 
+import { byScreenWidth } from '@/components/buttons/look';
 import { FLOATING_BAR_HEIGHT, useFloatingBarOffset } from '@/components/kit/floatingBar';
 import { Glyph, type GlyphName } from '@/components/kit/Glyph';
 import { t, type TextKey } from '@/i18n';
@@ -41,7 +42,7 @@ export const floatingTab =
     route: { key: string };
   }): BottomTabNavigationOptions => {
     const { routes, index } = navigation.getState();
-    const selectedShare = isLongLabel(t(key)) ? 1.25 : 1;
+    const selectedShare = isLongLabel(t(key)) ? 1.25 : byScreenWidth(1, 1.2);
     return {
       tabBarItemStyle: { flex: routes[index]?.key === route.key ? selectedShare : 0.5 },
       tabBarButton: (props) => (

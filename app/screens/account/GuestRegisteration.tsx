@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, hints, PhoneInputField, SingleLineButton, TextInputBlock } from '@/components';
+import { hints, PhoneInputField, SingleLineButton, TextInputBlock } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { completionFault } from '@/rules/account/forms';
@@ -36,7 +36,6 @@ export default function GuestRegisteration() {
         placeholder={t('register.new.step1.email_placeholder')}
         value={form.email}
         editable={false}
-        inputStyle={styles.fixed}
       />
       <PhoneInputField
         {...inOrder('phone')}
@@ -73,7 +72,6 @@ export default function GuestRegisteration() {
 }
 
 const styles = StyleSheet.create({
-  fixed: { color: Colors.royal, backgroundColor: Colors.positivelight },
   button: { marginTop: 12 },
   plain: { marginTop: 4, backgroundColor: 'transparent' },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   AccountPage,
+  byScreenWidth,
   Colors,
   Constants,
   Fonts,
@@ -77,13 +78,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: TILE,
     height: TILE,
-    padding: 6,
+    padding: 2,
     borderRadius: 12,
     backgroundColor: Colors.stable,
   },
   chosen: { backgroundColor: Colors.positive },
   check: { position: 'absolute', top: 8, end: 8 },
-  title: { fontSize: Fonts.s, fontWeight: 'bold', color: Colors.dark, textAlign: 'center' },
+  title: { fontSize: byScreenWidth(Fonts.s, Fonts.xs), fontWeight: 'bold', color: Colors.dark, textAlign: 'center' },
   light: { color: Colors.light },
   wallet: {
     alignSelf: 'center',

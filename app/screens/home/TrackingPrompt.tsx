@@ -1,6 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Colors, Constants, Fonts, Icon, Images, Page, Scroller, SingleLineButton, Text } from '@/components';
+import {
+  byScreenWidth,
+  Colors,
+  Constants,
+  Fonts,
+  Icon,
+  Images,
+  Page,
+  Scroller,
+  SingleLineButton,
+  Text,
+} from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { MainHomeStore } from '@/stores';
@@ -55,8 +66,8 @@ const styles = StyleSheet.create({
   picture: { width, height: 0.3 * height },
   column: { gap: 0.036 * height, paddingHorizontal: 0.1 * width, paddingVertical: 0.04 * height },
   row: { flexDirection: 'row', alignItems: 'center', gap: 0.06 * width },
-  text: { flex: 1, fontSize: Fonts.xl, lineHeight: 25, color: Colors.mediumBlack },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: '500' },
+  text: { flex: 1, fontSize: byScreenWidth(Fonts.xl, Fonts.m), lineHeight: 25, color: Colors.mediumBlack },
+  title: { fontSize: byScreenWidth(20, Fonts.l), lineHeight: 28, fontWeight: '500' },
   button: { borderRadius: 30, backgroundColor: Colors.positive },
   buttonText: { fontSize: Fonts.xl, fontWeight: 'bold' },
   note: { fontSize: Fonts.l, lineHeight: 25, color: Colors.royal, textAlign: 'center' },

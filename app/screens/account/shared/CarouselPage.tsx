@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Intro, Page, Scroller, SingleLineButton, Text, Wordmark, type Picture } from '@/components';
@@ -7,6 +8,8 @@ import { useNav } from '@/services/navigation';
 import { LightStatusBar } from './LightStatusBar';
 
 type Props = { picture: Picture; texts: 'c1' | 'c2' | 'c3' | 'd1'; note?: string; next: 'Ctwo' | 'Cthree' | 'First' };
+
+const BEHIND_TEXTS = ['rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0)'] as const;
 
 /** A page of the introduction to signing up. */
 export function CarouselPage({ picture, texts, note, next }: Props) {
@@ -18,6 +21,7 @@ export function CarouselPage({ picture, texts, note, next }: Props) {
         <View style={styles.card}>
           <Image aria-hidden source={picture.src} resizeMode="cover" style={styles.fill} />
           <View style={[styles.fill, styles.veil]} />
+          <LinearGradient colors={BEHIND_TEXTS} locations={[0.4, 0.7]} style={styles.fill} />
           <View style={styles.content}>
             <View>
               <Wordmark />
@@ -38,6 +42,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 14, overflow: 'hidden' },
   fill: { position: 'absolute', width: '100%', height: '100%' },
   veil: { backgroundColor: Colors.light, opacity: 0.7 },
-  content: { justifyContent: 'space-between', minHeight: 460, padding: 24, paddingTop: 24 },
+  content: { justifyContent: 'space-between', minHeight: 460, padding: 24 },
   note: { marginBottom: 20, fontSize: Fonts.s, color: Colors.dark, textAlign: 'center' },
 });

@@ -53,13 +53,13 @@ export function Tabs({ activity }: { activity: Activity }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingHorizontal: 16, borderBottomWidth: 1, borderColor: Colors.greyBoarder },
+  bar: { flexDirection: 'row', paddingHorizontal: 8, borderBottomWidth: 1, borderColor: Colors.greyBoarder },
   tab: {
     flexGrow: 1,
     justifyContent: 'center',
     minHeight: 48,
     marginBottom: -1,
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
     borderBottomWidth: 2,
     borderColor: 'transparent',
   },

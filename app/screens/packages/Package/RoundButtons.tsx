@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, RoundButton, useFadingBar, useFavorite } from '@/components';
+import { byScreenWidth, Colors, RoundButton, useFadingBar, useFavorite } from '@/components';
 import { t } from '@/i18n';
 import { Segment } from '@/services/analytics';
 import { useNav } from '@/services/navigation';
@@ -51,7 +51,7 @@ export const RoundButtons = observer(function RoundButtons({ activity, title }: 
 });
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', end: 12, gap: 12 },
+  column: { position: 'absolute', end: 12, gap: byScreenWidth(12, 6) },
   button: { width: 36, height: 36, boxShadow: `0 1px 4px ${Colors.shadow}` },
   sign: { width: 16, height: 16, tintColor: Colors.royal },
   favorite: { tintColor: Colors.assertive },

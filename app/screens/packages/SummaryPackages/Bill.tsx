@@ -19,7 +19,7 @@ const Step = observer(function Step({ step, last }: { step: BundleEntry; last: b
             {t('tickets.countOf', { number: count, name })}
             {forChildren && ` ( ${t('shared.children', { count })} )`}
           </Text>
-          <Text style={look.value}>{UserStore.priceText(price, 'asSent') || UserStore.currency}</Text>
+          <Text style={look.value}>{UserStore.priceText(price, 'asSent')}</Text>
         </View>
       ))}
     </View>

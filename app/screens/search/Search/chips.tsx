@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Button, Colors, Fonts, NewButtonGroup, Text } from '@/components';
+import { Button, byScreenWidth, Colors, Fonts, NewButtonGroup, Text } from '@/components';
 import { t } from '@/i18n';
 import { toggledNumber } from '@/rules/search/choices';
 import { chipDays, ONLINE_AREAS, type Scope } from '@/rules/search/classicScreen';
@@ -19,6 +19,9 @@ const PAY_TYPES = [
   { type: 'deals', color: Colors.energized },
   { type: 'book_now', color: Colors.orange },
 ] as const;
+
+// The three days share one row that doesn't scroll.
+const dayText = { text: { fontSize: byScreenWidth(Fonts.s, Fonts.xxs) } };
 
 export const DayChips = observer(function DayChips() {
   const { open } = useNav();
@@ -38,6 +41,7 @@ export const DayChips = observer(function DayChips() {
         active={dayMark === 'Today'}
         onPress={ClassicSearch.toggleToday}
         style={styles.day}
+        styles={dayText}
       />
       {StartWeekEnd.isValid() && EndWeekEnd.isValid() && (
         <Button
@@ -46,6 +50,7 @@ export const DayChips = observer(function DayChips() {
           active={dayMark === 'This weekend'}
           onPress={ClassicSearch.toggleWeekend}
           style={styles.day}
+          styles={dayText}
         />
       )}
       <Button
@@ -54,6 +59,7 @@ export const DayChips = observer(function DayChips() {
         active={dayMark === 'Pick'}
         onPress={pickDays}
         style={styles.day}
+        styles={dayText}
       />
     </NewButtonGroup>
   );
