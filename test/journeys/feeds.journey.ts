@@ -58,6 +58,23 @@ test('a family reads the vertical feed, changes its list, and moves to Riyadh', 
   expect(inRiyadh?.query).toMatchObject({ home_bucket_id: '1', page: '1' });
 });
 
+test('a vertical feed whose first page has one card among blanks goes on to the next page', async ({
+  phone,
+  backend,
+}) => {
+  backend.world.config.home_screen = 2;
+  const blanks = Array.from({ length: 12 }, (_, id) => ({
+    id: id + 1,
+    type: id % 2 ? 'poll' : 'Activity',
+    item_data: id % 2 ? {} : null,
+  }));
+  const card = { id: 99, type: 'Activity', item_data: { id: 501, name: 'The only one' } };
+  backend.script(VERTICAL, { body: { tavo_home_items: [card, ...blanks] } });
+  await phone.start();
+  await expect(phone.text('The only one')).toBeVisible();
+  await expect.poll(() => backend.requests(VERTICAL).map(({ query }) => query.page)).toContain('2');
+});
+
 test('a video plays to its end, and none goes on behind another screen', async ({ phone, page, backend }) => {
   backend.world.config.home_screen = 3;
   await phone.start();

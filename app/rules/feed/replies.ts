@@ -1,4 +1,4 @@
-import type { FeedNews, FeedReplyV2, FeedReplyV3, FeedReplyV4, FeedRow, RowItem } from '@/types/feed';
+import type { FeedNews, FeedReplyV2, FeedReplyV3, FeedReplyV4, FeedRow, HomeItem, RowItem } from '@/types/feed';
 import type { Bucket, SurveyEvent } from '@/types/home';
 
 import { withExtraRows, withSliderBanners } from '../home/rows';
@@ -47,6 +47,12 @@ export const horizontalFeedOf = (reply: FeedReplyV4) => ({
   reviews: listOf(reply.reviews),
   collections: listOf(reply.collection),
 });
+
+const FEED_KINDS = ['Activity', 'video', 'ad_1', 'ad_2', 'trending', 'collections', 'package'];
+
+/** The vertical feed's items that have a card. Rows without a height would keep a short list from reaching its end. */
+export const drawableFeed = (items: HomeItem[]) =>
+  items.filter(({ type, item_data }) => !!item_data && FEED_KINDS.includes(type));
 
 /** The items of a row that have a tile. */
 export const drawableItems = (row: FeedRow) =>

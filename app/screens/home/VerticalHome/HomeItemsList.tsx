@@ -4,6 +4,7 @@ import { StyleSheet, type Animated, type NativeScrollEvent, type NativeSynthetic
 
 import { Colors, Constants, Fonts, List, StatusView, Text } from '@/components';
 import { t } from '@/i18n';
+import { drawableFeed } from '@/rules/feed/replies';
 import { isListScrolled } from '@/rules/feed/scrolling';
 import { catchUp, TavoHomeStore, UserStore } from '@/stores';
 
@@ -38,7 +39,8 @@ function retry() {
 
 /** It keeps `offset` at its scroll position. */
 export const HomeItemsList = observer(function HomeItemsList({ offset }: { offset: Animated.Value }) {
-  const { tavoHomeItems: items, pagingEnded, failed, showMore } = TavoHomeStore;
+  const { tavoHomeItems, pagingEnded, failed, showMore } = TavoHomeStore;
+  const items = drawableFeed(tavoHomeItems);
   const isEmpty = items.length === 0;
   useEffect(() => () => offset.setValue(0), [offset]);
 
@@ -55,7 +57,7 @@ export const HomeItemsList = observer(function HomeItemsList({ offset }: { offse
         testID="feed-list"
         data={items}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item, index }) => <FeedItem entry={item} index={index} />}
+        renderItem={({ item }) => <FeedItem entry={item} index={tavoHomeItems.indexOf(item)} />}
         initialNumToRender={3}
         maxToRenderPerBatch={3}
         keyboardDismissMode="on-drag"
