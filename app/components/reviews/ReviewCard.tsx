@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { dateText } from '@/rules/dates/day';
 import { Colors, Fonts } from '@/theme';
 import type { Review } from '@/types/review';
 
@@ -28,13 +28,14 @@ type Props = {
 };
 
 function Words({ reviewer, date, company, rating, withStars, review }: Props) {
+  const day = dateText(date, 'ddd D MMMM YYYY');
   return (
     <>
       <View style={styles.header}>
         <Text style={styles.reviewer}>{reviewer}</Text>
         {!!date && (
           <View style={styles.meta}>
-            {dayjs(date).isValid() && <Text style={styles.date}>{dayjs(date).format('ddd D MMMM YYYY')}</Text>}
+            {!!day && <Text style={styles.date}>{day}</Text>}
             {!!company && <Text style={styles.date}>{company}</Text>}
             {withStars && <Stars rating={rating ?? 0} />}
           </View>

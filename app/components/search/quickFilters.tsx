@@ -3,9 +3,9 @@ import { Fragment } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
+import { currentPosition } from '@/services/currentPosition';
 import { useNav } from '@/services/navigation';
 import { tell } from '@/services/tell';
-import { whereabouts } from '@/services/whereabouts';
 import { SearchStore, TavoSearchStoreNew } from '@/stores';
 import { Colors, Constants, Fonts } from '@/theme';
 
@@ -44,7 +44,7 @@ const QuickFilterBar = observer(function QuickFilterBar({ hasShadow, nearMe, wee
 
 /** Null when the position is refused, unknown or late. */
 async function locate() {
-  const coords = await whereabouts().catch(() => null);
+  const coords = await currentPosition().catch(() => null);
   return coords && { coords };
 }
 

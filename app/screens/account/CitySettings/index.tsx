@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { Page, Scroller, useBusy, useHoldBack } from '@/components';
+import { currentPosition } from '@/services/currentPosition';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { aliasesText } from '@/rules/city';
-import { whereabouts } from '@/services/whereabouts';
 import { DataStore, TavoSearchStoreNew, UserStore } from '@/stores';
 import type { City } from '@/types/city';
 
@@ -13,7 +13,7 @@ import { choiceOf, CityForm, ContinueFooter, useCityChoice, type Choice } from '
 import { Welcome } from './Welcome';
 
 async function cityAtPosition(): Promise<City | undefined> {
-  const fix = await whereabouts().catch(() => undefined);
+  const fix = await currentPosition().catch(() => undefined);
   return fix && UserStore.getTenantByLocation(fix.latitude, fix.longitude);
 }
 

@@ -1,11 +1,11 @@
 import { useLoad } from '@/components';
 import { positionOf } from '@/rules/activity/details';
+import { currentPosition } from '@/services/currentPosition';
 import { log } from '@/services/log';
-import { whereabouts } from '@/services/whereabouts';
 import { DataStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
-const locate = () => whereabouts().catch((error) => void log('Position error:', error));
+const locate = () => currentPosition().catch((error) => void log('Position error:', error));
 
 /** A ride from here to the activity. It is asked for once, as soon as both ends are known. */
 export function useRide(activity: Activity) {
