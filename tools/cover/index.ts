@@ -19,6 +19,13 @@ const STYLE = `
     box-shadow: 0 18px 36px #1d343940 }
   img:nth-child(even) { margin-top: 48px }`;
 
+/** Runs in the page. Pictures outside the window may never load. */
+const picturesHaveLoaded = () =>
+  [...document.images].every((image) => {
+    const { top, bottom, left, right } = image.getBoundingClientRect();
+    return image.complete || bottom <= 0 || right <= 0 || top >= innerHeight || left >= innerWidth;
+  });
+
 async function photograph(browser: Browser, { family, prepare, reach }: Scene) {
   const backend = await startBackend({ pageFolder });
   try {
@@ -32,10 +39,13 @@ async function photograph(browser: Browser, { family, prepare, reach }: Scene) {
       },
       deviceKeys(backend, { ...family, member: true, account: { gameTutorial: false } }),
     );
+    // Adverts and photos turn by themselves, and would be caught half-way.
+    await page.addInitScript('window.setInterval = () => 0');
     await page.goto(backend.url);
     await page.waitForFunction(() => window.app);
     await page.getByTestId('start-animation').waitFor({ state: 'detached' });
     await reach(page);
+    await page.waitForFunction(picturesHaveLoaded);
     await page.waitForTimeout(SETTLING);
     const shot = await page.screenshot();
     await page.close();
