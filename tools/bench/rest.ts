@@ -70,7 +70,8 @@ async function faultOf(page: Page, scene: Scene) {
   await arrive(page, scene);
   const inFront = await motionOf(page);
   if (!moves(inFront)) return 'nothing moved in front either';
-  await open(page, 'ModalNavigator', { screen: 'RaynaTerms', params: { terms: 'A page that stands still.' } });
+  // A page with a title: in its place a header would show the season's moving logo.
+  await open(page, 'ActivityFlow', { screen: 'Hours', params: { hours: [] } });
   const covered = await motionOf(page);
   return moves(covered) ? told(covered) : undefined;
 }

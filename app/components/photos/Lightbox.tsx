@@ -18,7 +18,7 @@ import { Zoomable } from './Zoomable';
 
 type SlideProps = { address: string; plays: boolean; fit?: 'cover' | 'contain'; style: StyleProp<ViewStyle> };
 
-/** A picture, or a silent video that repeats while its screen is in front. What lies behind shows through while it is missing. */
+/** A picture, or a silent video that repeats in front. What lies behind shows through while it is missing. */
 export function Slide({ address, plays, fit = 'cover', style }: SlideProps) {
   const isInFront = useIsInFront();
   if (isVideo(address)) return <Video url={address} paused={!plays || !isInFront} muted loop fit={fit} style={style} />;
