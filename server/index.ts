@@ -3,7 +3,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { once } from 'node:events';
 import { createServer, type IncomingMessage } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { connect, type AddressInfo } from 'node:net';
 
 import type { AppConfigReply } from '../app/types/config';
 import { type GameType, gameTypes } from './catalogue/game';
@@ -66,9 +66,12 @@ export async function startBackend(options: Options = {}) {
   const backend = createBackend(options);
   const server = createServer(backend.listener).listen(options.port ?? 0, '127.0.0.1');
   await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
   return {
     ...backend,
-    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    url: `http://127.0.0.1:${port}`,
+    /** Waits until all that was sent so far has arrived: connections are taken in their order. */
+    drain: () => once(connect(port, '127.0.0.1').end().resume(), 'close'),
     close() {
       server.close();
       server.closeAllConnections();

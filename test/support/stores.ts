@@ -56,6 +56,8 @@ export function startApp(family: Family = {}): Promise<void> {
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   opening = jest.spyOn(XMLHttpRequest.prototype, 'open').mockClear();
+  // An aborted request may have left already, and would change this test's world.
+  await backend.drain();
   backend.reset();
   await deviceRecord.clearAll();
   localStorage.clear();
