@@ -50,9 +50,12 @@ export const horizontalFeedOf = (reply: FeedReplyV4) => ({
 
 const FEED_KINDS = ['Activity', 'video', 'ad_1', 'ad_2', 'trending', 'collections', 'package'];
 
+const isEmptyCarousel = (item: HomeItem) =>
+  (item.type === 'trending' || item.type === 'collections') && listOf(item.item_data?.activities).length === 0;
+
 /** The vertical feed's items that have a card. Rows without a height would keep a short list from reaching its end. */
 export const drawableFeed = (items: HomeItem[]) =>
-  items.filter(({ type, item_data }) => !!item_data && FEED_KINDS.includes(type));
+  items.filter((item) => !!item.item_data && FEED_KINDS.includes(item.type) && !isEmptyCarousel(item));
 
 /** The items of a row that have a tile. */
 export const drawableItems = (row: FeedRow) =>

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 
-import { firstPageOf } from '@/rules/feed/replies';
+import { drawableFeed, firstPageOf } from '@/rules/feed/replies';
 import { sentrySwitch } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -15,6 +15,7 @@ import { askForFeed, logFailure, thisReader } from './requests';
 type ListId = number | '' | null;
 
 const FIRST_LIST = 1;
+const MOST_BLANK_PAGES = 3;
 
 /** The loads of one list, from its first page on. `applied` resolves when all asked for so far have ended. */
 const newSeries = () => ({ applied: Promise.resolve() });
@@ -30,7 +31,7 @@ const state = createState(() => ({
   /** The page that the next load asks for. A failed page is taken back, so that `increasePage` reaches it again. */
   pageNumber: 1,
   pagingEnded: false,
-  /** The last page asked for, first or later, didn't come. */
+  /** The last page asked for, first or later, didn't come; or several in a row brought nothing to show. */
   failed: false,
   /** Whose items these are. */
   source: { cityId: null as number | null, listId: null as ListId },
@@ -118,6 +119,8 @@ async function getNewTavoHomeData(listId: ListId = '', quiet = false) {
 
 const increasePage = () => state.set({ pageNumber: state.pageNumber + 1 });
 
+const cardCount = () => drawableFeed(state.tavoHomeItems).length;
+
 /** The vertical home feed: the city's lists, and the items of the active one. */
 export const TavoHomeStore = createStore(state, {
   increasePage,
@@ -131,10 +134,20 @@ export const TavoHomeStore = createStore(state, {
     return getNewTavoHomeData(list?.id ?? FIRST_LIST);
   },
 
-  /** Asks for the active list's next page, if it may have one. */
+  /**
+   * Asks for the active list's next page, if it may have one. A page without a card doesn't move the list's end, so no
+   * scroll would ask again: a few more follow by themselves, and then it is left to a Retry.
+   */
   async showMore() {
     if (state.pagingEnded) return;
-    increasePage();
-    await getNewTavoHomeData(state.tavoHomeActiveBuckets?.id ?? '', true);
+    const { series } = state;
+    const before = cardCount();
+    for (let blanks = 0; blanks < MOST_BLANK_PAGES; blanks++) {
+      increasePage();
+      await getNewTavoHomeData(state.tavoHomeActiveBuckets?.id ?? '', true);
+      const isTakenOver = state.series !== series || state.loadingHomeData || state.pagingHomeData;
+      if (isTakenOver || state.pagingEnded || cardCount() > before) return;
+    }
+    state.set({ failed: true });
   },
 });

@@ -136,6 +136,23 @@ describe('the vertical feed', () => {
     expect(pages()).toEqual([1, 2, 3, 4]);
   });
 
+  test.each([
+    { blanks: 2, failed: false },
+    { blanks: 3, failed: true },
+  ])('goes on over $blanks pages without a card, but not for ever', async ({ blanks, failed }) => {
+    await store.openList(null);
+    const tavo_home_items = [
+      { id: 90, type: 'Activity', item_data: null },
+      { id: 91, type: 'trending', item_data: { activities: [] } },
+    ];
+    backend.script(FEED, { body: { tavo_home_items }, times: blanks });
+    backend.script(FEED, { body: { tavo_home_items: store.tavoHomeItems }, times: 2 });
+    await store.showMore();
+    expect([pages(), store.failed, store.pagingHomeData]).toEqual([[1, 2, 3, 4], failed, false]);
+    await store.showMore();
+    expect([pages().at(-1), store.failed]).toEqual([5, false]);
+  });
+
   test('a city chosen during a full load, which keeps further calls out, gets its own feed', async () => {
     const answer = await heldBack(FEED, () => store.getNewTavoHomeData());
     await UserStore.chooseCity(riyadh, 'en');
