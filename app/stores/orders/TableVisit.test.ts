@@ -2,6 +2,7 @@ import { asked, backend, gate, startApp, until } from '@test/stores';
 import dayjs from 'dayjs';
 
 import type { Activity } from '@/types/activity';
+import type { TableReply } from '@/types/partner';
 import type { Reservation } from '@/types/reservation';
 
 import { DataStore, TableVisit } from '..';
@@ -97,6 +98,7 @@ test.each([
   [{ status: 500 }, /load/],
   [{ body: '<html></html>' }, /load/],
   [{ body: { error: null, result: null } }, /load/],
+  [{ body: { result: { code: null, status: null, visitId: null } } }, /load/],
 ])('after the reply %j nothing is kept, and the next press asks again', async (reply, message) => {
   const visit = await tableForTwo();
   backend.script(RESERVE, reply);
@@ -157,11 +159,14 @@ test('a booking that fills the restaurant keeps its own time, and is changed in 
   expect(visit.state.availableTimes).not.toContain('19:00');
   expect(visit.table).toMatchObject({ persons: 12, time: '19:00' });
   visit.state.set({ comment: 'A high chair' });
+  backend.script(RESERVE, { edit: ({ result }: TableReply) => ({ result: { ...result, visitId: null } }) });
   backend.script('GET /v1/reservations', { status: 500 });
   await visit.makeReservation();
 
   expect(backend.requests(RESERVE)[1]?.search).toMatch(new RegExp(`placeId=7504&.*&visitId=${own?.visit_id}$`));
   expect(visit.state.outcome).toEqual({ booked: true, saved: true });
   expect(backend.world.partners.visits).toHaveLength(1);
-  expect(await DataStore.getReservations()).toMatchObject([{ id: own?.id, comment: ' A high chair' }]);
+  expect(await DataStore.getReservations()).toMatchObject([
+    { id: own?.id, visit_id: own?.visit_id, comment: ' A high chair' },
+  ]);
 });

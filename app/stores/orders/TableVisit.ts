@@ -162,16 +162,17 @@ export class TableVisit {
       ),
     );
     if (reply.error && typeof reply.error === 'string') return { booked: false, message: reply.error };
-    if (reply.error || !reply.result) throw new Error('The reply is no booking');
+    const { code, status, visitId } = reply.result ?? {};
+    if (reply.error || !(code || status || visitId)) throw new Error('The reply is no booking');
     if (!sameUser()) return { booked: true, saved: false };
 
-    const { code, status, visitId } = reply.result;
     const saved = await UserStore.storeReservation({
       id: own?.id ?? null,
       activity_id: activity.id,
       code,
       status,
-      visit_id: visitId,
+      // Without it the table could be neither changed again nor cancelled.
+      visit_id: visitId ?? own?.visit_id,
       ...contact,
       reservation_date: tableDate(table.day),
       time: table.time,
