@@ -29,6 +29,8 @@ export function AdvertSwiper({ slides, isLarge }: { slides: Slide[]; isLarge?: b
         <RemoteImage
           uri={imageKitSource(source, 'adBanner', Constants.width)}
           contentFit="contain"
+          // A browser would fetch it only as it slides in, and show a blank meanwhile.
+          loading="eager"
           style={styles.fill}
         />
       )}
