@@ -18,7 +18,9 @@ const phone = (os) => ({
 process.env.TZ = 'Asia/Dubai';
 
 module.exports = {
-  testTimeout: 30_000,
+  // On a fresh clone a test also pays for compiling the screens that it opens.
+  testTimeout: 120_000,
+  workerIdleMemoryLimit: '1GB',
   projects: [
     {
       ...shared,

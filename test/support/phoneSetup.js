@@ -14,7 +14,12 @@ jest.mock('react-native-webview', () => ({
 }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
-jest.mock('expo-video', () => ({}));
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, replay() {}, addListener: () => ({ remove() {} }) };
+  return { useVideoPlayer: () => player, VideoView: 'VideoView' };
+});
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
 jest.mock('expo-audio', () => ({}));
 
 // The stack library's use of a deprecated module, the tabs whose first screen has the tab's own name, and parameters
