@@ -76,5 +76,8 @@ export type PaymentKeys = z.output<typeof paymentKeys>;
 export type TicketOrder = z.output<typeof ticketOrder>;
 export type TableOrder = z.output<typeof tableOrder>;
 
+// A device's id is sixteen hexadecimal figures, and now and then all of them are digits.
+const butDeviceId = (key: string, value: unknown) => (key === 'device_id' ? undefined : value);
+
 /** Card numbers go to the gateway; one that reaches this server is a leak. */
-export const holdsCardNumber = (body: unknown) => /[":]\d(?: ?\d){14,18}[",}]/.test(JSON.stringify(body));
+export const holdsCardNumber = (body: unknown) => /[":]\d(?: ?\d){14,18}[",}]/.test(JSON.stringify(body, butDeviceId));
