@@ -3,6 +3,8 @@ import { defineConfig } from '@playwright/test';
 // The journeys and their server must agree with the browser on what day it is.
 process.env.TZ = 'Asia/Dubai';
 
+const patience = process.env.SLOW ? 3 : 1;
+
 export default defineConfig({
   testDir: 'test/journeys',
   // Throw-away journeys run only when they are asked for by name.
@@ -12,8 +14,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: process.env.BUILD ? 2 : '50%',
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  timeout: patience * 90_000,
+  expect: { timeout: patience * 15_000 },
   reporter: 'list',
   use: {
     viewport: { width: 375, height: 812 },
@@ -21,7 +23,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: process.env.TZ,
-    actionTimeout: 15_000,
+    actionTimeout: patience * 15_000,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM,

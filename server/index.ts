@@ -10,13 +10,21 @@ import { type GameType, gameTypes } from './catalogue/game';
 import { families } from './routes';
 import { dateHeader } from './support/clock';
 import { Malformed, Refusal } from './support/http';
+import { slowLine } from './support/slowLine';
 import { createTraffic } from './support/traffic';
 import { createWorld, withPopUps } from './world';
 
-type Options = { config?: AppConfigReply; game?: GameType; popUps?: boolean; pageFolder?: string; port?: number };
+type Options = {
+  config?: AppConfigReply;
+  game?: GameType;
+  popUps?: boolean;
+  slow?: boolean;
+  pageFolder?: string;
+  port?: number;
+};
 
 /** The app's server and its partners as the app sees them, in memory. For development and tests only. */
-export function createBackend({ config, game, popUps, pageFolder }: Options = {}) {
+export function createBackend({ config, game, popUps, slow, pageFolder }: Options = {}) {
   const newWorld = () => (popUps ? withPopUps(createWorld(config, game)) : createWorld(config, game));
   const world = newWorld();
   const traffic = createTraffic();
@@ -34,6 +42,7 @@ export function createBackend({ config, game, popUps, pageFolder }: Options = {}
     const page = serveStatic({ root: pageFolder, path: 'index.html' });
     for (const serve of [file, page]) app.get('*', (c, next) => (isRoute('GET', c.req.path) ? next() : serve(c, next)));
   }
+  if (slow) app.use(slowLine);
   app.use(dateHeader(world), traffic.middleware).route('/', routes);
   app.notFound((c) => {
     throw new Malformed(`No route for ${c.req.method} ${c.req.path}`);
@@ -83,12 +92,13 @@ export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** The choices of `npm start` and `npm run dev`; the README lists them. */
 export function optionsFromEnvironment(
-  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME, POP_UPS, GATEWAY } = process.env,
+  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME, POP_UPS, GATEWAY, SLOW } = process.env,
 ): Options {
   const homes: Record<string, number | string> = { classic: 1, main: '1', vertical: 2, horizontal: 3 };
   return {
     game: gameTypes.find((type) => type === GAME),
     popUps: !!POP_UPS,
+    slow: !!SLOW,
     config: {
       home_screen: homes[HOME_SCREEN ?? 'main'] ?? '1',
       app_theme: APP_THEME ?? null,

@@ -91,7 +91,7 @@ export type Phone = ReturnType<typeof phoneOn>;
 
 export const test = base.extend<{ backend: Backend; phone: Phone }>({
   backend: async ({}, use) => {
-    const backend = await startBackend({ pageFolder: build });
+    const backend = await startBackend({ pageFolder: build, slow: !!process.env.SLOW });
     await use(backend);
     backend.close();
   },

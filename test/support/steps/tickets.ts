@@ -54,7 +54,7 @@ export async function fillAddress(phone: Phone) {
 }
 
 export const expectCheckout = (phone: Phone, route: 'NewPayment' | 'PackageCheckout' = 'NewPayment') =>
-  expect.poll(phone.route, { timeout: 15_000 }).toBe(route);
+  expect.poll(phone.route).toBe(route);
 
 /** A member in Riyadh (city 2) takes two adults at 50 to the checkout. `title` is the button's, for Arabic. */
 export async function orderTwoAdults(phone: Phone, title?: string) {
