@@ -12,7 +12,17 @@ import { deviceRecord } from './deviceRecord';
 
 const COMPLETION_DELAY_MS = 500;
 
+type Farewell = () => Promise<unknown>;
+const farewells: Farewell[] = [];
+
+/**
+ * Has the task run at each sign-out, just before everything is forgotten. Nobody waits for it: it reads the account and
+ * the device before its first `await`, and writes nothing afterwards.
+ */
+export const beforeSignOut = (task: Farewell) => void farewells.push(task);
+
 async function leave(completion?: () => void) {
+  for (const task of farewells) task().catch((error) => log('Sign-out error:', error));
   void signIn.signOut();
   signOut.resetAccount();
   // The device works in the order asked, so the empty record is all that remains on it.
