@@ -8,6 +8,8 @@ const { env } = process;
 const name = 'Tavo';
 const appId = env.APP_ID || 'test.example.tavo';
 const isProduction = env.EXPO_PUBLIC_ENV === 'production';
+const buildNumber = env.BUILD_NUMBER || '1';
+const oldestIOS = '16.4';
 
 const ownUrls = [env.EXPO_PUBLIC_API_URL, env.EXPO_PUBLIC_DASHBOARD_URL, env.EXPO_PUBLIC_SITE_URL];
 /** Secure addresses on these hosts open the app. */
@@ -25,7 +27,7 @@ const unusedKits = [
 
 const plugins: (Plugin | false | undefined)[] = [
   // The push kit asks to stand first.
-  vendors.oneSignal && ['onesignal-expo-plugin', { mode: pushMode }],
+  vendors.oneSignal && ['onesignal-expo-plugin', { mode: pushMode, iPhoneDeploymentTarget: oldestIOS }],
   // No `supportsRTL`: with it, every start on iOS puts the phone's direction back over the one the app has chosen.
   ['expo-localization', { supportedLocales: ['en', 'ar'] }],
   'expo-font',
@@ -60,7 +62,7 @@ const plugins: (Plugin | false | undefined)[] = [
     ['http', 'tel', 'telprompt', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem'],
   ],
   vendors.sentryUpload && ['@sentry/react-native/expo', vendors.sentryUpload],
-  vendors.cleverTap && ['./plugins/withCleverTap', vendors.cleverTap],
+  vendors.cleverTap && ['./plugins/withCleverTap', { ...vendors.cleverTap, hasFirebase: !!vendors.firebase }],
   vendors.facebook && [
     'react-native-fbsdk-next',
     {
@@ -78,7 +80,18 @@ const plugins: (Plugin | false | undefined)[] = [
   vendors.firebase && ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   vendors.firebase && '@react-native-firebase/crashlytics',
   vendors.firebase && '@react-native-firebase/messaging',
-  vendors.firebase && ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  [
+    'expo-build-properties',
+    {
+      ios: {
+        // iOS ends an app without it at launch, if it was built with Xcode 27.
+        enableSceneSupport: true,
+        ...(vendors.firebase && { useFrameworks: 'static' }),
+        // Else Swift can't import it.
+        ...(vendors.cleverTap && { extraPods: [{ name: 'CleverTap-iOS-SDK', modular_headers: true }] }),
+      },
+    },
+  ],
   unusedKits.length > 0 && ['./plugins/withoutExpoModules', unusedKits],
 ];
 
@@ -101,6 +114,8 @@ const config: ExpoConfig = {
     : { enabled: false },
   ios: {
     bundleIdentifier: appId,
+    buildNumber,
+    deploymentTarget: oldestIOS,
     supportsTablet: false,
     usesAppleSignIn: true,
     googleServicesFile: vendors.firebase?.ios,
@@ -112,6 +127,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: appId,
+    versionCode: Number(buildNumber),
     googleServicesFile: vendors.firebase?.android,
     adaptiveIcon: { foregroundImage: './app/assets/app/adaptive-icon.png', backgroundColor: '#4BBFBA' },
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_SETTINGS'],

@@ -15,14 +15,33 @@ function after(source, anchor, code) {
   return `${source.slice(0, end)}\n${code}${source.slice(end)}`;
 }
 
+const MESSAGE_SERVICE = 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService';
+const IDLE_MESSAGE_SERVICE = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService';
+
+/** Android hands a push message to one service only, and Firebase's own does nothing with it. */
+function takeOverMessages(application) {
+  application.service = [
+    ...(application.service ?? []).filter(
+      ({ $ }) => ![MESSAGE_SERVICE, IDLE_MESSAGE_SERVICE].includes($['android:name']),
+    ),
+    { $: { 'android:name': IDLE_MESSAGE_SERVICE, 'tools:node': 'remove' } },
+    {
+      // Exported, as the kit's manual has it, any app could send our families messages.
+      $: { 'android:name': MESSAGE_SERVICE, 'android:exported': 'false' },
+      'intent-filter': [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }],
+    },
+  ];
+}
+
 /** Starts the engagement kit natively. The vendor's own plugin would link it into builds without an account too. */
-module.exports = function withCleverTap(config, { accountId, token, region }) {
+module.exports = function withCleverTap(config, { accountId, token, region, hasFirebase }) {
   config = withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     const add = AndroidConfig.Manifest.addMetaDataItemToMainApplication;
     add(application, 'CLEVERTAP_ACCOUNT_ID', accountId);
     add(application, 'CLEVERTAP_TOKEN', token);
     add(application, 'CLEVERTAP_REGION', region);
+    if (hasFirebase) takeOverMessages(application);
     return mod;
   });
   config = withMainApplication(config, (mod) => {
