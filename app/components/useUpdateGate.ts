@@ -23,6 +23,6 @@ export function useUpdateGate(backEnd: string | null | undefined): void {
       { text: `${t('shared.open.title')} ${t(`tickets.${device.os}`)}`, onPress: openStorePage },
       { text: t('shared.back'), onPress: goBack },
     ];
-    alert(t('tickets.update.title'), t('tickets.update.desc'), buttons, { cancelable: false });
+    alert(t('tickets.update.title'), t('tickets.update.desc'), buttons);
   }, [backEnd, goBack]);
 }

@@ -50,7 +50,7 @@ export const userToken = (token: string | null) => ({ 'user[authentication_token
 
 export function showError({ title, message }: { title: string; message: string }, retry?: Retry): void {
   const buttons = [{ text: t('shared.ok') }, ...(retry ? [{ text: t('shared.retry'), onPress: () => retry() }] : [])];
-  alert(title, message, buttons, { cancelable: false });
+  alert(title, message, buttons);
 }
 
 function withCity(path: string, withoutTenant?: boolean): string {

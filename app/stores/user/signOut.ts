@@ -37,7 +37,7 @@ export const signOut = {
   /** Asks first. Afterwards neither the stores nor the device hold anything of the family. */
   logout(completion?: () => void) {
     const buttons = [{ text: t('shared.cancel') }, { text: t('shared.ok'), onPress: () => void leave(completion) }];
-    alert(t('profile.logout_title'), t('profile.logout_message'), buttons, { cancelable: false });
+    alert(t('profile.logout_title'), t('profile.logout_message'), buttons);
   },
 
   resetAccount: () => forgetEverything(survivors()),
