@@ -12,4 +12,12 @@ export function serverText(failure: unknown, field = 'error'): string | undefine
 /** The server was reached, and refused. */
 export const wasAnswered = (failure: unknown) => isRecord(failure) && isRecord(failure.response);
 
+const PASSING_REFUSALS = [401, 408, 429];
+
+/** The server won't take this, however often it is sent. */
+export function wasRefused(failure: unknown): boolean {
+  const status = (failure as Failure | null | undefined)?.response?.status ?? 0;
+  return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
+}
+
 export const wasCancelled = (failure: unknown) => isRecord(failure) && failure.message === undefined;

@@ -37,6 +37,10 @@ export const newChild = (): Child => ({ firstname: '', lastname: '', date_of_bir
 
 export const hasBirthDate = (child: Child) => !!birthDateOf(child.date_of_birth);
 
+/** The last name is left out: a saved child may lack it, and has it typed in for a booking. */
+export const identityOf = ({ firstname, date_of_birth }: Child) =>
+  `${firstname?.trim().toLowerCase()} ${birthDateOf(date_of_birth)?.getTime()}`;
+
 export const isCompleteChild = (child: Child) => !!child.firstname && hasBirthDate(child);
 
 /** A sorted copy: the account's own list keeps its order. */

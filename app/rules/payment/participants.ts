@@ -4,7 +4,7 @@ import type { Child } from '@/types/account';
 import type { Order } from '@/types/payment';
 import type { ReservationBody, ReservationLine } from '@/types/ticket';
 
-import { birthDateOf } from '../account/children';
+import { identityOf } from '../account/children';
 
 /** Somebody who comes along, as a booking names them. */
 export type Participant = Record<'firstname' | 'lastname' | 'date_of_birth' | 'gender', string>;
@@ -43,10 +43,6 @@ export function linesWith(body: ReservationBody, participants: Participant[]): P
     })),
   };
 }
-
-// The last name is left out: a saved child may lack it, and has it typed in for the booking.
-const identityOf = ({ firstname, date_of_birth }: Child) =>
-  `${firstname?.trim().toLowerCase()} ${birthDateOf(date_of_birth)?.getTime()}`;
 
 /** The complete participants whom the account doesn't know yet, each once. */
 export function newChildren(known: Child[], participants: Participant[]): Child[] {

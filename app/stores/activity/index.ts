@@ -57,8 +57,6 @@ function reportSwitch(city: City) {
 async function enterCityOf(activity: Activity, inFront: () => Promise<void>): Promise<boolean> {
   const isHere = () => activity.tenant == null || activity.tenant === user.account.tenant.id;
   if (isHere()) return true;
-  // On a cold start the account's refresh is still under way, and would bring the old city back.
-  await when(() => user.initialized);
   const city = await cityWithId(activity.tenant);
   await inFront();
   if (isHere()) return true;
@@ -72,7 +70,6 @@ const FIRST_CITY = 1;
 
 /** For what the server refuses without saying whose city it is. False when the family would rather stay. */
 async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {
-  await when(() => user.initialized);
   const city = await cityWithId(FIRST_CITY);
   await inFront();
   const agreed = await askToSwitch('', city, 'en');
@@ -83,7 +80,7 @@ async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {
 /** For a collection, which is on screen already: a city that stays unknown isn't offered. False after a "No". */
 async function offerCity(id: number | string | null | undefined, inFront: () => Promise<void>): Promise<boolean> {
   const isHere = () => id == null || Number(id) === Number(user.account.tenant.id);
-  await when(() => user.initialized);
+  await when(() => user.firstTime !== null);
   const city = isHere() ? undefined : await cityWithId(Number(id)).catch(() => undefined);
   if (!city) return true;
   await inFront();

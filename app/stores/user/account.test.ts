@@ -111,9 +111,9 @@ test('a new city survives a refresh that was under way, and the refresh that fol
   const refresh = UserStore.updateUser();
   await until(() => backend.requests('GET /users/501').length === 2);
 
-  await UserStore.chooseCity(riyadh, 'en');
+  const chosen = UserStore.chooseCity(riyadh, 'en');
   reply.open();
-  await refresh;
+  await Promise.all([refresh, chosen]);
   expect(UserStore.account).toMatchObject({ city: 'Riyadh', tenant: { id: 2, currency: 'SAR' } });
 });
 

@@ -1,28 +1,99 @@
 import { essentialsOf } from '@/rules/account/record';
+import { takenBack, unsavedAfter } from '@/rules/account/unsaved';
+import { wasAnswered, wasRefused } from '@/rules/failure';
 import { oneAtATime } from '@/rules/oneAtATime';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
-import type { Child } from '@/types/account';
+import type { Account, Child } from '@/types/account';
 
+import { createState } from '../support/state';
 import { deviceRecord } from './deviceRecord';
-import { editAccount, mergeAccount, thisAccount, user } from './state';
+import { editAccount, mergeAccount, newsFor, thisAccount, updateAccount, user } from './state';
 
-type SaveOptions = { withImage?: boolean };
+// What the family changes stands until a save has carried it: a reply leaves it alone, and of a list brings only what
+// was changed elsewhere. The record's requests go one at a time, and each save starts from the server's record.
 
-// Each save carries the whole record, so none may overtake another.
+type SaveOptions = {
+  /** Carry the picture too, if the server hasn't got it yet. */
+  withImage?: boolean;
+  /** Send nothing unless the family has changed something. */
+  ifChanged?: boolean;
+};
+type Values = Partial<Account>;
+
+const FRESH_FOR_MS = 5000;
+const sync = createState(() => ({ freshUntil: 0 }));
+const noteFresh = () => sync.set({ freshUntil: Date.now() + FRESH_FOR_MS });
+
 const inTurn = oneAtATime();
 
+const isAtServer = ({ id, authentication_token }: Account) => !!id && id > 0 && !!authentication_token;
+const hasUnsaved = () => Object.keys(user.unsaved).length > 0;
 const hasId = (child: Child) => !!child.id;
 
-/** A server makes a new child of each one without an id, so the ids that it gives are taken before the next save. */
-async function sendAccount(options: SaveOptions) {
-  const { children } = user.account;
-  const reply = await Api.saveAccount(user.account, options);
-  const kept = listOf(reply.data?.children);
-  const isUnchanged = user.account.children === children;
-  if (isUnchanged && !children.every(hasId) && kept.length > 0 && kept.every(hasId)) editAccount({ children: kept });
-  return reply;
+/** Answers false when the server refuses to give its record, and rejects when it can't be reached. */
+async function catchUp(isSame: () => boolean): Promise<boolean> {
+  if (Date.now() < sync.freshUntil) return true;
+  try {
+    const { data } = await Api.updateUser(user.account);
+    if (isSame()) updateAccount(data);
+    noteFresh();
+    return true;
+  } catch (failure) {
+    if (!wasAnswered(failure)) throw failure;
+    return false;
+  }
+}
+
+const catchUpQuietly = (isSame: () => boolean) =>
+  isSame() && catchUp(isSame).catch((error) => log('Update user error:', error));
+
+/** The ids of new children and the texts of a new language come only with the server's next record. */
+function noteSaved(sent: Account, children: Child[]): void {
+  const { account, unsaved } = user;
+  user.set({ unsaved: unsavedAfter(sent, account, unsaved, sent) });
+  if (!account.children.every(hasId) && children.every(hasId)) updateAccount({ children });
+  if (user.account.children.every(hasId) && !('tenant' in unsaved)) noteFresh();
+}
+
+/** Nobody says which value was refused, and it would bar all later saves. A picture is likely to be the one. */
+function noteRefused(sent: Account): void {
+  const { account, unsaved } = user;
+  const { avatar, ...others } = unsaved;
+  user.set({ unsaved: sent.avatar ? others : unsavedAfter(sent, account, unsaved, unsaved) });
+}
+
+function takeBack(form: Values, failure: unknown): void {
+  const { values, unsaved } = takenBack(form, user.account, user.unsaved, wasRefused(failure));
+  editAccount(values);
+  user.set({ unsaved });
+}
+
+async function send(isSame: () => boolean, withImage = false, valuesOf?: () => Values) {
+  const isFresh = await catchUp(isSame);
+  if (!isSame()) return undefined;
+  const form = valuesOf?.();
+  if (form) editAccount(form);
+  // An old record must not go over a newer one for nothing.
+  if (!isFresh && !hasUnsaved()) return undefined;
+
+  const withPhoto = withImage && 'avatar' in user.unsaved;
+  const sent = { ...user.account, avatar: withPhoto ? user.account.avatar : null };
+  sync.set({ freshUntil: 0 });
+  try {
+    const reply = await Api.saveAccount(sent, { withImage: withPhoto });
+    if (isSame()) noteSaved(sent, listOf(reply.data?.children));
+    await catchUpQuietly(isSame);
+    return reply;
+  } catch (failure) {
+    if (isSame() && form) takeBack(form, failure);
+    else if (isSame() && wasRefused(failure)) {
+      noteRefused(sent);
+      await catchUpQuietly(isSame);
+    }
+    throw failure;
+  }
 }
 
 export const account = {
@@ -42,35 +113,63 @@ export const account = {
     return !user.account.nationality.country_name || !user.account.phone;
   },
 
-  /** Refreshes the record of an account that the server knows. */
+  /** Refreshes the record of an account that the server knows, and then saves what is still to be saved. */
   async updateUser() {
-    const { id, tenant } = user.account;
+    const { id } = user.account;
     if (!id || id < 0) return undefined;
     const isSame = thisAccount();
-    const reply = await Api.updateUser(user.account);
-    if (!isSame()) return reply;
-    // A city chosen while the request was out is newer than the one in the reply.
-    const chosenMeanwhile = user.account.tenant !== tenant && { tenant: user.account.tenant, city: user.account.city };
-    mergeAccount({ ...reply.data, ...chosenMeanwhile });
+    const reply = await inTurn(async () => {
+      if (!isSame()) return undefined;
+      const answer = await Api.updateUser(user.account);
+      if (isSame()) mergeAccount({ ...answer.data });
+      if (isSame()) noteFresh();
+      return answer;
+    });
+    if (isSame() && hasUnsaved()) void account.saveQuietly({ ifChanged: true });
     return reply;
   },
 
   /** Writes the record to the device and then, for an account that the server knows, to the server. */
-  async saveAccount(options: SaveOptions = {}) {
-    const { id, authentication_token } = user.account;
+  async saveAccount({ withImage, ifChanged }: SaveOptions = {}) {
     const isSame = thisAccount();
-    await deviceRecord.write(user.account);
-    if (!id || id < 0 || !authentication_token) return undefined;
-    return inTurn(async () => (isSame() ? sendAccount(options) : undefined));
+    const isKnown = isAtServer(user.account);
+    await deviceRecord.write(user);
+    if (!isKnown) return undefined;
+    return inTurn(async () => (isSame() && !(ifChanged && !hasUnsaved()) ? send(isSame, withImage) : undefined));
   },
 
   /** For saves whose failure nobody is told of. Answers whether the save went through. */
-  saveQuietly: (): Promise<boolean> =>
-    account.saveAccount().then(
+  saveQuietly: (options?: SaveOptions): Promise<boolean> =>
+    account.saveAccount(options).then(
       () => true,
       (error) => {
         log('Save account error:', error);
         return false;
       },
     ),
+
+  /**
+   * For a form that tells how its save went: rejects when it fails, and the values are then as the server last took
+   * them. They enter the account only now, since an earlier save that carried them would leave nothing to fail.
+   */
+  async saveForm(valuesOf: () => Values) {
+    const isSame = thisAccount();
+    if (isAtServer(user.account)) return inTurn(async () => (isSame() ? send(isSame, false, valuesOf) : undefined));
+    editAccount(valuesOf());
+    await deviceRecord.write(user);
+    return undefined;
+  },
+
+  /** For a sign-out: what is still to be saved goes from a copy, since nothing may come back into the stores. */
+  async sendUnsaved() {
+    const { account: last, unsaved } = user;
+    if (!isAtServer(last) || !hasUnsaved()) return;
+    await inTurn(async () => {
+      const { data } = await Api.updateUser(last).catch((failure) =>
+        wasAnswered(failure) ? { data: {} } : Promise.reject(failure),
+      );
+      const { news } = newsFor({ account: last, unsaved }, data);
+      await Api.saveAccount({ ...last, ...news }, { withImage: 'avatar' in unsaved });
+    });
+  },
 };

@@ -9,10 +9,15 @@ import { log } from '@/services/log';
 import type { City } from '@/types/city';
 import type { Amount } from '@/types/ticket';
 
+import { payments } from '../payments/state';
 import { account } from './account';
+import { deviceRecord } from './deviceRecord';
 import { editAccount, user } from './state';
 
 export const needsOtherDirection = (locale: string) => i18n.RTL.includes(locale) !== direction.isRTL;
+
+/** The layout then turns with the next start. */
+const isPaying = () => [payments, ...payments.tills].some(({ task, page }) => task !== null || page !== null);
 
 export const city = {
   get cityText() {
@@ -34,20 +39,17 @@ export const city = {
     return priceText(amount, form, { code, name: tFrom('currency', code), isRTL: direction.isRTL }, extras);
   },
 
-  /** Makes the city the account's at once; then saves it, and restarts the app if the layout has to turn round. */
+  /** Makes the city the account's at once, and restarts the app if the layout has to turn round. */
   async chooseCity(chosen: City, locale: string = i18n.locale, { alwaysRestart = false } = {}) {
     const tenant = tenantOf(chosen, locale);
     editAccount({ tenant, city: subCityOf(tenant, user.account) });
-    const saved = await account.saveQuietly();
-    if (needsOtherDirection(locale)) {
-      if (device.os === 'ios') i18n.IosSwitchLanguage(locale);
-      else restart();
-    } else if (alwaysRestart) {
-      restart();
-    } else if (saved) {
-      // Only now: an earlier refresh would bring the old city back.
-      await account.updateUser().catch((error) => log('Update user error:', error));
-    }
+    if (!alwaysRestart && !needsOtherDirection(locale)) return void (await account.saveQuietly());
+
+    // The server is told after the restart, if need be.
+    await deviceRecord.write(user).catch((error) => log('Save account error:', error));
+    if (isPaying()) return;
+    if (needsOtherDirection(locale) && device.os === 'ios') i18n.IosSwitchLanguage(locale);
+    else restart();
   },
 
   setMapCoords() {

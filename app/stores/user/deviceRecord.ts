@@ -1,7 +1,8 @@
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { oneAtATime } from '@/rules/oneAtATime';
-import { parseRecord } from '@/rules/records';
+import type { Unsaved } from '@/rules/account/unsaved';
+import { isRecord, parseRecord } from '@/rules/records';
 import { log } from '@/services/log';
 import type { Account, ServerUser } from '@/types/account';
 
@@ -14,8 +15,27 @@ const secureKey = (secret: Secret) => `tavo.${secret}`;
 // What the secure store is known to hold. It is slow, so only changes are written.
 const held = new Map<Secret, string>();
 
-// A slow save must not land after the sign-out that followed it.
+// A slow save must not land after the sign-out that followed it, nor any before the record has been read.
 const inTurn = oneAtATime();
+
+const PATIENCE_MS = 2000;
+const PAUSE_MS = 100;
+
+/** A record that can't be read is there all the same: only another account or a newly chosen city may take its place. */
+let isUnread = false;
+
+async function readText(): Promise<string | null> {
+  for (const end = Date.now() + PATIENCE_MS; ; await new Promise((resolve) => setTimeout(resolve, PAUSE_MS))) {
+    try {
+      const text = await storage.get(KEY);
+      isUnread = false;
+      return text;
+    } catch (error) {
+      isUnread = true;
+      if (Date.now() > end) throw error;
+    }
+  }
+}
 
 async function readSecret(secret: Secret): Promise<unknown> {
   try {
@@ -29,7 +49,7 @@ async function readSecret(secret: Secret): Promise<unknown> {
   }
 }
 
-async function write(record: Partial<Record<Secret, unknown>>): Promise<void> {
+async function write(record: Partial<Record<Secret, unknown>> & { unsaved?: unknown }): Promise<void> {
   const open = { ...record };
   for (const secret of SECRETS) {
     delete open[secret];
@@ -47,27 +67,40 @@ async function clearSecrets(): Promise<void> {
   await Promise.all(SECRETS.map((secret) => secureStore.remove(secureKey(secret)).then(() => held.delete(secret))));
 }
 
+async function replaceUnread({ tenant, authentication_token }: Account): Promise<boolean> {
+  if (!isUnread) return true;
+  if (!tenant.id && !authentication_token) return false;
+  await clearSecrets();
+  isUnread = false;
+  return true;
+}
+
 /** The account on the device: its secrets in the secure store, the rest in the key-value store. */
 export const deviceRecord = {
-  /** Nothing on a first run, or when the record is damaged. */
+  /** Nothing on a first run, or when the record is damaged. Rejects when the device can't read it. */
   read: () =>
-    inTurn(async (): Promise<ServerUser | undefined> => {
-      const record = parseRecord(await storage.get(KEY));
-      if (!record) return undefined;
+    inTurn(async (): Promise<{ record: ServerUser; unsaved: Unsaved } | undefined> => {
+      const stored = parseRecord(await readText());
+      if (!stored) return undefined;
+      const { unsaved, ...record } = stored;
       const fromOlderVersion = SECRETS.some((secret) => record[secret] != null);
       const secrets = await Promise.all(SECRETS.map(readSecret));
       SECRETS.forEach((secret, index) => (record[secret] ??= secrets[index]));
-      if (fromOlderVersion) await write(record).catch((error) => log('Secure store error:', error));
-      return record;
+      if (fromOlderVersion) await write({ ...record, unsaved }).catch((error) => log('Secure store error:', error));
+      return { record, unsaved: isRecord(unsaved) ? unsaved : {} };
     }),
 
-  write(account: Account) {
-    const record = { ...account };
-    return inTurn(() => write(record));
+  write({ account, unsaved }: { account: Account; unsaved: Unsaved }) {
+    const record = { ...account, unsaved };
+    return inTurn(async () => void ((await replaceUnread(record)) && (await write(record))));
   },
 
   clearSecrets: () => inTurn(clearSecrets),
 
   /** Removes every key of the device, not only the account's. */
-  clearAll: () => inTurn(async () => void (await Promise.all([clearSecrets(), storage.clear()]))),
+  clearAll: () =>
+    inTurn(async () => {
+      await Promise.all([clearSecrets(), storage.clear()]);
+      isUnread = false;
+    }),
 };

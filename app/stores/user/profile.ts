@@ -14,7 +14,6 @@ import type { ContactMessage, PersonalDetails } from '@/types/account';
 import { readable } from '../support/readable';
 import { account } from './account';
 import { city } from './city';
-import { deviceRecord } from './deviceRecord';
 import { editAccount, thisAccount, user } from './state';
 
 /** Notes an accepted coupon in the account and answers it; a refused one is an alert. */
@@ -73,21 +72,8 @@ export const profile = {
     }
   },
 
-  /** Rejects when the save fails; the account, on the device too, is then as it was. */
-  async saveDetails(details: Partial<Details>) {
-    const { name, email, phone } = user.account;
-    const isSame = thisAccount();
-    editAccount(details);
-    try {
-      await account.saveAccount();
-    } catch (failure) {
-      if (isSame()) {
-        editAccount({ name, email, phone });
-        await deviceRecord.write(user.account).catch((error) => log('Save account error:', error));
-      }
-      throw failure;
-    }
-  },
+  /** Rejects when the save fails; the account, on the device too, is then as the server last took it. */
+  saveDetails: (details: Partial<Details>) => account.saveForm(() => details),
 
   /** Tops the wallet up, and says how it went. */
   async redeemCoupon(couponcode: string) {
@@ -107,6 +93,8 @@ export const profile = {
   /** Answers what the server has to say to the user. Nothing changes on the device. */
   async requestDeletion() {
     const { message } = await readable(Api.deleteAccount(user.account.authentication_token));
+    // The log-out that follows has nothing to save in an account that is gone.
+    user.set({ unsaved: {} });
     return message ?? '';
   },
 

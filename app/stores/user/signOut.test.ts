@@ -119,7 +119,7 @@ test('late replies and a waiting save bring nothing back, and the next family fi
   );
   expect(changed).toEqual([]);
   expect(ConfigStore.wallet_balance).toBe(0);
-  expect(backend.world.users[0]?.ages).toEqual([4, 8]);
+  await until(() => backend.world.users[0]?.ages[0] === 5);
   expect(DataStore.tenants).not.toEqual([]);
   expect(asked('signIn')).toMatchObject([{ action: 'signOut' }]);
   const sara = /sara|sample-token-501|501234567|"Adam"/i;

@@ -13,7 +13,7 @@ import { deviceRecord } from './deviceRecord';
 const COMPLETION_DELAY_MS = 500;
 
 type Farewell = () => Promise<unknown>;
-const farewells: Farewell[] = [];
+const farewells: Farewell[] = [account.sendUnsaved];
 
 /**
  * Has the task run at each sign-out, just before everything is forgotten. Nobody waits for it: it reads the account and

@@ -1,6 +1,7 @@
 import { device } from '@/platform/device';
 import { agesOf } from '@/rules/account/children';
 import type { AccountForm } from '@/rules/account/forms';
+import { combinedChildren, recognised } from '@/rules/account/unsaved';
 import { Segment } from '@/services/analytics';
 import { Constants } from '@/theme/constants';
 import type { Child, ServerUser, SignUp } from '@/types/account';
@@ -61,11 +62,17 @@ export const signUp = {
     void account.saveQuietly();
   },
 
-  /** During the sign-up the children's ages also become the account's age choices. */
-  async saveChildren(children: Child[], source: 'profile' | 'register') {
+  /**
+   * Saves a list that was made from the one `before`. During the sign-up the children's ages also become the account's
+   * age choices.
+   */
+  async saveChildren(list: Child[], source: 'profile' | 'register', before = user.account.children) {
     const isSame = thisAccount();
-    editAccount({ children, ...(source === 'register' && { ages: agesOf(children) }) });
-    const reply = await account.saveAccount();
+    const reply = await account.saveForm(() => {
+      const atServer = user.unsaved.children ?? user.account.children;
+      const children = combinedChildren(recognised(list, atServer), user.account.children, before);
+      return { children, ...(source === 'register' && { ages: agesOf(children) }) };
+    });
     if (!isSame()) return;
     if (reply?.data) mergeAccount(reply.data);
     void Segment.track('birthdayUpdated', { birthdays: profile.childrenDOB, source });

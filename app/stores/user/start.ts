@@ -1,4 +1,4 @@
-import { reaction } from 'mobx';
+import { compareShallow, reaction } from 'mobx';
 
 import { i18n, t } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -9,6 +9,7 @@ import { Segment } from '@/services/analytics';
 import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { rateApp } from '@/services/rating';
+import type { Account } from '@/types/account';
 
 import { account } from './account';
 import { city, needsOtherDirection } from './city';
@@ -17,21 +18,13 @@ import { editAccount, mergeAccount, user } from './state';
 
 const SAVE_DELAY_MS = 500;
 
-function savedValues() {
-  const { ages, favorite_activities, categories, areas, location, skipped, nationality } = user.account;
-  const { authentication_token, tenant, children, promo_code_id, phone, facebook } = user.account;
-  return {
-    lists: [ages, favorite_activities, categories, areas, children],
-    values: [location, skipped, nationality, authentication_token, tenant, promo_code_id, phone, facebook],
-  };
-}
+const chosenValues = () => Object.keys(user.unsaved).map((key) => user.account[key as keyof Account]);
 
-async function applyCity(onApplied: () => void) {
+function applyCity(onApplied: () => void) {
   const { locale } = user.account.tenant;
   if (locale && (locale !== i18n.locale || needsOtherDirection(locale))) {
     i18n.locale = locale;
     direction.force(i18n.RTL.includes(locale));
-    await account.saveQuietly();
   }
   city.setMapCoords();
   onApplied();
@@ -56,11 +49,16 @@ function tellAnalytics() {
   Segment.track('cityLoaded', { city: tenant.name, city_id: tenant.id });
 }
 
+function keepOnDevice() {
+  // Before it has been read, the device knows more than the stores.
+  if (user.firstTime !== null) deviceRecord.write(user).catch((error) => log('Save account error:', error));
+}
+
 async function startFresh() {
   try {
     // On iOS the secure store outlives the app, and with it the last owner's token.
     await deviceRecord.clearSecrets();
-    await deviceRecord.write(user.account);
+    await deviceRecord.write(user);
   } catch (error) {
     log('Save account error:', error);
   }
@@ -72,13 +70,20 @@ export const start = {
   /** Loads the account and starts watching it. Answers the function that stops the watchers. */
   init(onCityApplied: () => void): () => void {
     void start.loadAccount();
-    // Each watch answers a new record, so that a replaced account counts as a change whatever it holds.
+    const delay = SAVE_DELAY_MS;
     const watchers = [
-      reaction(savedValues, () => user.initialized && account.saveQuietly(), { delay: SAVE_DELAY_MS }),
+      reaction(() => [Object.values(user.account), user.unsaved], keepOnDevice, { delay }),
+      reaction(chosenValues, () => account.saveQuietly({ ifChanged: true }), { delay, equals: compareShallow }),
+      reaction(
+        () => user.account.promo_code_id,
+        () => account.saveQuietly(),
+        { delay },
+      ),
       reaction(
         () => user.initialized,
         () => events.emit('I18N_MAYBE_CHANGED', {}),
       ),
+      // A new list each time, so that a replaced account counts as a new city whatever it holds.
       reaction(
         () => [user.account.tenant],
         () => applyCity(onCityApplied),
@@ -88,18 +93,25 @@ export const start = {
   },
 
   async loadAccount() {
-    const stored = await deviceRecord.read().catch((error) => log('Load account error:', error));
+    let stored: Awaited<ReturnType<typeof deviceRecord.read>>;
+    try {
+      stored = await deviceRecord.read();
+    } catch (error) {
+      log('Load account error:', error);
+      // The home now asks for a city. Until there is one, the next start may still find the family.
+      return user.set({ firstTime: false, initialized: true });
+    }
     if (!stored) return startFresh();
 
-    mergeAccount(stored);
-    user.set({ firstTime: false });
+    mergeAccount(stored.record);
+    user.set({ firstTime: false, unsaved: stored.unsaved });
     const tenant = migratedTenant(user.account);
     editAccount({ startups: user.account.startups + 1, ...(tenant && { tenant }) });
-    // Nothing is saved by itself until the refresh has ended, which a bad connection can put off for long.
-    deviceRecord.write(user.account).catch((error) => log('Save account error:', error));
     askForReview(user.account.startups);
 
     const refresh = account.updateUser().catch((error) => log('Update user error:', error));
+    // On the device at once, and at the server after the refresh.
+    void account.saveQuietly({ withImage: true });
     tellAnalytics();
     await refresh;
     user.set({ initialized: true });

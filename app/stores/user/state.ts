@@ -1,7 +1,8 @@
-import { observable, runInAction } from 'mobx';
+import { compareStructural, observable, runInAction } from 'mobx';
 
 import { freshAccount, withoutServerKeys } from '@/rules/account/record';
-import { mapSeedOf } from '@/rules/city';
+import { laidUnder, unsavedWith, type Unsaved } from '@/rules/account/unsaved';
+import { mapSeedOf, subCityOf } from '@/rules/city';
 import { fitting } from '@/rules/records';
 import { countries } from '@/theme/countries';
 import type { Account, ServerUser } from '@/types/account';
@@ -26,6 +27,7 @@ export const belongings = () => ({
 
 export const user = createState(() => ({
   account: watched(freshAccount()),
+  unsaved: {} as Unsaved,
   /** Null until the device has been read. */
   firstTime: null as boolean | null,
   /** The account is loaded and refreshed; only then are changes saved by themselves. */
@@ -42,20 +44,48 @@ export const user = createState(() => ({
 
 /** Changes some keys of the account, as a form or a tap does. */
 export function editAccount(patch: Partial<Account>): void {
-  runInAction(() => Object.assign(user.account, patch));
+  runInAction(() => {
+    user.set({ unsaved: unsavedWith(patch, user.account, user.unsaved) });
+    Object.assign(user.account, patch);
+  });
+}
+
+/** What a record from the server changes in an account of the phone, whose language it never turns. */
+export function newsFor(
+  { account, unsaved }: Pick<typeof user, 'account' | 'unsaved'>,
+  { activity_to_review, nationality, tenant, ...incoming }: ServerUser,
+) {
+  const { id, name, locale } = account.tenant;
+  // A user of the server may have no city; the phone keeps the one that was chosen on it.
+  const city = tenant?.id ? { ...tenant, ...(tenant.id === id && locale && { name, locale }) } : undefined;
+  const known = fitting(freshAccount(), { ...incoming, tenant: city, nationality: countryOf(nationality) });
+  const isAnother = known.id != null && known.id !== account.id;
+  const result = isAnother ? { news: known, unsaved: {} } : laidUnder(account, unsaved, known);
+  const moved = id && result.news.tenant && result.news.tenant.id !== id;
+  if (moved) result.news = { city: subCityOf(result.news.tenant!, account), ...result.news };
+  return { ...result, isAnother };
 }
 
 /** Lays a record from the server or the device over the account. This counts as a change of everything, the city too. */
-export function mergeAccount({ activity_to_review, nationality, tenant, ...incoming }: ServerUser): void {
-  // A user of the server may have no city; the phone keeps the one that was chosen on it.
-  const city = tenant?.id ? tenant : undefined;
-  const known = fitting(freshAccount(), { ...incoming, tenant: city, nationality: countryOf(nationality) });
-  const isAnother = user.account.id !== null && known.id != null && known.id !== user.account.id;
-  const kept = isAnother ? { ...withoutServerKeys(user.account), payment_informations: [] } : user.account;
+export function mergeAccount(record: ServerUser): void {
+  const { news, unsaved, isAnother } = newsFor(user, record);
+  const isReplaced = isAnother && user.account.id !== null;
+  const kept = isReplaced ? { ...withoutServerKeys(user.account), payment_informations: [] } : user.account;
   user.set({
-    account: watched({ ...kept, ...known }),
-    ...(isAnother && belongings()),
-    ...(activity_to_review && { activity_to_review }),
+    account: watched({ ...kept, ...news }),
+    unsaved,
+    ...(isReplaced && belongings()),
+    ...(record.activity_to_review && { activity_to_review: record.activity_to_review }),
+  });
+}
+
+/** The same for a record that nobody asked to see: only what differs changes, so that no screen reloads for nothing. */
+export function updateAccount(record: ServerUser): void {
+  const { news, unsaved } = newsFor(user, record);
+  const isNew = ([key, value]: [string, unknown]) => !compareStructural(value, user.account[key as keyof Account]);
+  runInAction(() => {
+    user.set({ unsaved });
+    Object.assign(user.account, Object.fromEntries(Object.entries(news).filter(isNew)));
   });
 }
 

@@ -1,0 +1,210 @@
+import { backend, gate, pause, restartApp, startApp, until } from '@test/stores';
+
+import { storage } from '@/platform/storage';
+import type { Account } from '@/types/account';
+
+import { tenantOf } from '../../../server/data/cities';
+import { DataStore, UserStore } from '..';
+
+const GET = 'GET /users/501';
+const SAVE = 'PATCH /users/501';
+
+const sara = () => backend.world.users[0]!;
+const stored = () => JSON.parse(localStorage.getItem('@Tavo:account') ?? '{}') as Account;
+const names = (children = UserStore.account.children) => children.map(({ firstname }) => firstname);
+const ids = (list: { id: number }[]) => list.map(({ id }) => id);
+const noor = { firstname: 'Noor', lastname: '', date_of_birth: '20201105' };
+const rename = (firstname: string) =>
+  UserStore.editAccount({
+    children: UserStore.account.children.map((child) => (child.id === 1 ? { ...child, firstname } : child)),
+  });
+
+/** Nothing is on its way any more, nor about to leave. */
+async function atRest() {
+  for (let seen = -1; seen !== backend.requests().length;) {
+    seen = backend.requests().length;
+    await pause(700);
+  }
+}
+
+/** What another phone of the family saved, long enough ago for this one to ask before it saves. */
+function elsewhere(changes: Partial<ReturnType<typeof sara>>) {
+  Object.assign(sara(), changes);
+  const now = Date.now() + 60_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now + performance.now());
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+describe.each([
+  ['late', {}],
+  ['refused', { status: 500 }],
+  ['lost', { drop: 'after' }],
+] as const)('while the refresh of the start is out, and then %s', (_, outcome) => {
+  test('a heart, a name, a renamed child and a corrected address stay, here and at the server', async () => {
+    const reply = gate();
+    backend.script(GET, { ...outcome, delay: reply.closed });
+    const started = startApp({ member: true });
+    await until(() => backend.requests(GET).length);
+    UserStore.toggleFavorite({ id: 502 });
+    UserStore.editAccount({ name: 'Sara Saleh' });
+    rename('Adam Ali');
+    await UserStore.updateUserDetails({ name: 'Sara Saleh', email: 'sara@new.test', phone: '+971500000001' });
+    await pause(600);
+    reply.open();
+    await started;
+    await atRest();
+
+    for (const account of [UserStore.account, stored()]) {
+      expect(account).toMatchObject({ name: 'Sara Saleh', email: 'sara@new.test', phone: '+971500000001' });
+      expect([ids(account.favorite_activities), names(account.children)]).toEqual([[502], ['Adam Ali', 'Lina']]);
+    }
+    expect(sara()).toMatchObject({ name: 'Sara Saleh', email: 'sara@new.test', favoriteIds: [502] });
+    expect(names(sara().children)).toEqual(['Adam Ali', 'Lina']);
+  });
+});
+
+test('what two phones of one account change stands on both', async () => {
+  await startApp({ member: true });
+  await atRest();
+  const configurations = backend.requests('/app_configurations').length;
+  const zayd = { id: 77, firstname: 'Zayd', date_of_birth: '2019-01-01' };
+  elsewhere({ name: 'Sara Saleh', favoriteIds: [501, 503], children: [...sara().children.slice(1), zayd] });
+  UserStore.toggleFavorite({ id: 502 });
+  UserStore.editAccount({ children: [...UserStore.account.children, noor] });
+  await atRest();
+
+  expect(sara()).toMatchObject({ name: 'Sara Saleh', favoriteIds: [501, 503, 502] });
+  expect(names(sara().children)).toEqual(['Lina', 'Zayd', 'Noor']);
+  expect(UserStore.account).toMatchObject({ name: 'Sara Saleh', children: sara().children });
+  expect(backend.requests('/app_configurations')).toHaveLength(configurations);
+});
+
+describe.each([
+  ['refused for now', { status: 500 }],
+  ['cut', { drop: 'before' }],
+  ['unanswered', { drop: 'after' }],
+] as const)('a save that is %s', (_, outcome) => {
+  test('is made up for by the next start', async () => {
+    await startApp({ member: true });
+    await atRest();
+    const serverBack = backend.script(SAVE, { ...outcome, times: Infinity });
+    UserStore.toggleFavorite({ id: 502 });
+    UserStore.editAccount({ ages: [3], nationality: { country_code: 'JO', country_name: 'Jordan' } });
+    await UserStore.chooseCity(DataStore.tenants[3]!, 'en');
+    UserStore.editAccount({ children: [...UserStore.account.children, noor, noor] });
+    await atRest();
+    const tries = backend.requests(SAVE).length;
+    await atRest();
+    expect(backend.requests(SAVE)).toHaveLength(tries);
+
+    serverBack();
+    await restartApp();
+    await atRest();
+    expect(sara()).toMatchObject({ favoriteIds: [502], ages: [3], nationality: 'JO', cityId: 2 });
+    expect(names(sara().children)).toEqual(['Adam', 'Lina', 'Noor', 'Noor']);
+    expect(UserStore.account).toMatchObject({ city: 'Riyadh', tenant: { id: 2 }, children: sara().children });
+    const created = backend.world.accounts.lastId;
+    expect(Math.max(...sara().children.map(({ id }) => id!))).toBe(created);
+    expect(created).toBe(1002);
+  });
+
+  test('takes back only what its own form held', async () => {
+    await startApp({ member: true });
+    await atRest();
+    backend.script(SAVE, outcome);
+    const first = UserStore.saveDetails({ name: 'Sara Saleh', phone: '+971500000001' });
+    const second = UserStore.saveDetails({ name: 'Sara Noor' });
+    await expect(first).rejects.toBeDefined();
+    await second;
+    await atRest();
+    for (const record of [sara(), UserStore.account, stored()])
+      expect(record).toMatchObject({ name: 'Sara Noor', phone: '+971501234567' });
+  });
+});
+
+test.each([
+  ['refused', { status: 422 }],
+  ['unanswered', { drop: 'after' }],
+] as const)('children whose save was %s are as before, also at the server', async (_, outcome) => {
+  await startApp({ member: true });
+  await atRest();
+  backend.script(SAVE, outcome);
+  await expect(UserStore.saveChildren([noor], 'profile')).rejects.toBeDefined();
+  await atRest();
+  for (const { children } of [sara(), UserStore.account, stored()]) expect(names(children)).toEqual(['Adam', 'Lina']);
+});
+
+test('a new child that is saved again after a lost reply is one child', async () => {
+  await startApp({ member: true });
+  await atRest();
+  backend.script(SAVE, { drop: 'after' });
+  const { children } = UserStore.account;
+  await expect(UserStore.saveChildren([...children, noor], 'profile')).rejects.toBeDefined();
+  await UserStore.saveChildren([...children, noor], 'profile', children);
+  await atRest();
+  expect(sara().children).toMatchObject([{ id: 1 }, { id: 2 }, { id: 1001 }]);
+});
+
+test('a value that the server never takes is dropped, and bars no other', async () => {
+  await startApp({ member: true });
+  await atRest();
+  UserStore.editAccount({ email: 'khalid@example.test' });
+  await atRest();
+  expect(UserStore.account.email).toBe('sara@example.test');
+  UserStore.toggleFavorite({ id: 502 });
+  await atRest();
+  expect(sara().favoriteIds).toEqual([502]);
+});
+
+test('a move to Abu Dhabi holds, and so does one back to Dubai from another phone', async () => {
+  await startApp({ member: true, account: { city: 'Abu Dhabi' } });
+  await atRest();
+  expect([UserStore.account.tenant.id, sara().cityId]).toEqual([9, 9]);
+  elsewhere({ cityId: 1 });
+  await restartApp();
+  await restartApp();
+  await atRest();
+  expect([UserStore.account.tenant.id, UserStore.account.city, sara().cityId]).toEqual([1, 'Dubai', 1]);
+});
+
+describe('a record that the device cannot read', () => {
+  const failFor = (times: number) => {
+    const read = jest.spyOn(storage, 'get');
+    const real = async (key: string) => localStorage.getItem(key);
+    let left = times;
+    read.mockImplementation((key) =>
+      key === '@Tavo:account' && left-- > 0 ? Promise.reject(new Error('Row too big')) : real(key),
+    );
+  };
+
+  test('is read again', async () => {
+    await startApp({ member: true });
+    failFor(3);
+    await restartApp();
+    expect(UserStore).toMatchObject({ isLoggedIn: true, firstTime: false });
+  });
+
+  test('stays until a city is chosen, and the old token then goes with it', async () => {
+    await startApp({ member: true });
+    await atRest();
+    const before = localStorage.getItem('@Tavo:account');
+    failFor(Infinity);
+    await restartApp();
+    await atRest();
+    expect(UserStore).toMatchObject({ isLoggedIn: false, account: { email: '', tenant: { id: null } } });
+    expect(localStorage.getItem('@Tavo:account')).toBe(before);
+
+    await UserStore.chooseCity(DataStore.tenants[3]!, 'en');
+    jest.restoreAllMocks();
+    await restartApp();
+    expect(UserStore).toMatchObject({ isLoggedIn: false, account: { city: 'Riyadh', tenant: { id: 2 } } });
+  });
+});
+
+test('a language chosen on another phone leaves this one as it is', async () => {
+  await startApp({ member: true });
+  elsewhere({ locale: 'ar' });
+  await UserStore.updateUser();
+  expect(UserStore.account.tenant).toEqual(tenantOf(1, 'en'));
+});
