@@ -1,9 +1,9 @@
-import { enqueue } from './queue';
+import { alert } from '.';
 
 /** The dialog of a stand-in that plays an outside party: answers the key of the choice made. */
 export function choose<Key extends string>(title: string, message: string, choices: Record<Key, string>): Promise<Key> {
   return new Promise((resolve) =>
-    enqueue(
+    alert(
       title,
       message,
       (Object.keys(choices) as Key[]).map((key) => ({

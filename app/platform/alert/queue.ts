@@ -1,12 +1,10 @@
-import { offerControls, record } from '../standIn';
-import type { Alert, AlertButton, AlertOptions } from './types';
+import type { Alert, AlertButton } from './types';
 
 export interface WaitingAlert {
   id: number;
   title: string;
   message?: string;
   buttons: AlertButton[];
-  options: AlertOptions;
 }
 
 const waiting: WaitingAlert[] = [];
@@ -17,30 +15,26 @@ const announce = () => listeners.forEach((listener) => listener());
 
 export const foremost = (): WaitingAlert | undefined => waiting[0];
 
+export const newestWith = (text: string) =>
+  waiting.findLast(({ buttons }) => buttons.some((button) => button.text === text));
+
+/** The listener also hears of alerts that come behind the foremost one. */
 export function subscribe(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
-export const enqueue: Alert = (title, message, given, options = {}) => {
-  const buttons = given?.length ? given : [{ text: 'OK' }];
-  record('alert', 'show', { title, message, buttons: buttons.map((button) => button.text) });
-  waiting.push({ id: ++lastId, title, message, buttons, options });
+export function enqueue(...[title, message, given]: Parameters<Alert>): WaitingAlert {
+  const alert = { id: ++lastId, title, message, buttons: given?.length ? given : [{ text: 'OK' }] };
+  waiting.push(alert);
   announce();
-};
-
-export function close(shown: WaitingAlert, then?: () => void): void {
-  if (!waiting.includes(shown)) return;
-  waiting.splice(waiting.indexOf(shown), 1);
-  announce();
-  then?.();
+  return alert;
 }
 
-offerControls({
-  pressAlertButton(text) {
-    // The newest one: tests without a page leave earlier alerts unanswered.
-    const shown = waiting.findLast(({ buttons }) => buttons.some((button) => button.text === text));
-    if (!shown) throw new Error(`No alert has a button "${text}".`);
-    close(shown, shown.buttons.find((button) => button.text === text)?.onPress);
-  },
-});
+/** Only the first answer counts. */
+export function answer(alert: WaitingAlert, button?: AlertButton): void {
+  if (!waiting.includes(alert)) return;
+  waiting.splice(waiting.indexOf(alert), 1);
+  announce();
+  button?.onPress?.();
+}

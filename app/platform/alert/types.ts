@@ -4,11 +4,5 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-export interface AlertOptions {
-  /** Whether a tap beside the dialog closes it; false by default. */
-  cancelable?: boolean;
-  onDismiss?: () => void;
-}
-
-/** Without buttons the dialog has the system's own "OK". */
-export type Alert = (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) => void;
+/** Only a button closes the dialog; without any it has "OK". Each one stays until it is answered, then comes the next. */
+export type Alert = (title: string, message?: string, buttons?: AlertButton[]) => void;

@@ -14,7 +14,8 @@ export const brightness: Brightness = {
   forceFull() {
     let before: number | undefined;
     change(async () => {
-      before = await getBrightnessAsync();
+      // Under adaptive brightness many Android phones have no value to read, and Android goes back by itself.
+      if (device.os === 'ios') before = await getBrightnessAsync();
       await setBrightnessAsync(1);
     });
     return () =>

@@ -1,4 +1,4 @@
-import { enqueue } from '../alert/queue';
+import { alert } from '../alert';
 import { isUnderTest, record, setup } from '../standIn';
 import type { Calendar } from './types';
 
@@ -8,6 +8,6 @@ export const calendar: Calendar = {
     record('calendar', 'addEvent', event);
     if (isUnderTest) return;
     const start = new Date(event.startDate).toLocaleString();
-    enqueue('A phone would add this to its calendar', [event.title, event.location, start].join('\n'));
+    alert('A phone would add this to its calendar', [event.title, event.location, start].join('\n'));
   },
 };

@@ -18,7 +18,7 @@ export function TableActions({ reservation, close }: { reservation: Reservation;
       { text: t('shared.cancel'), style: 'cancel' as const },
       { text: t('shared.ok'), onPress: () => void UserStore.cancelBooking(reservation) },
     ];
-    alert(t('bookings.cancel_title'), t('bookings.cancel_message'), buttons, { cancelable: false });
+    alert(t('bookings.cancel_title'), t('bookings.cancel_message'), buttons);
   }
 
   return (
