@@ -11,6 +11,7 @@ import {
   ExpStore,
   HomeStore,
   MainHomeStore,
+  NewPaymentsStore,
   openingCounterStore,
   TavoSearchStore,
   TavoSearchStoreNew,
@@ -53,6 +54,7 @@ export function startStores(): () => void {
     TavoSearchStoreNew.init(),
     TavoSearchStore.init(),
     MainHomeStore.init(),
+    NewPaymentsStore.init(),
   ];
   return () => stops.forEach((stop) => stop());
 }

@@ -23,15 +23,7 @@ export type PackageRequest = {
 };
 
 /** An order, ready to be posted. It gains the loyalty keys and `device_id`, and never a payment key. */
-export type Posting = (
-  | {
-      body: ReservationBody;
-      /** Before wallet and points, delivery included: the price that its booking will show. */
-      price: number;
-      package?: undefined;
-    }
-  | { package: PackageRequest }
-) & {
+export type Posting = ({ body: ReservationBody; package?: undefined } | { package: PackageRequest }) & {
   /** The part that the screen shows as the wallet's. */
   fromWallet?: number;
   /** Once, however the payment became known. */
@@ -44,8 +36,6 @@ export type Posting = (
 
 /** One press on a button that buys. */
 export type Press = {
-  /** Of a bundle, its first activity. */
-  activityId: number;
   /** For a guest without a token. Answers whether the press may go on. */
   signUp?: () => Promise<boolean>;
   /** Called when the guest is signed up and the points are redeemed. It answers the order, or opens the next form. */

@@ -99,13 +99,16 @@ export const alerts = () => asked('alert').map(({ title, message }) => [title, m
 
 export const warnings = () => alerts().filter((text) => text.startsWith('This order may be paid already')).length;
 
+type Elsewhere = Partial<{ secondsAgo: number; price: number; status: string; persons: number; date: string | null }>;
+
 /** A booking of the sample member's that this run of the app knows nothing of. */
-export function bookedElsewhere({ secondsAgo = 30, price = 100, status = 'confirmed' } = {}) {
+export function bookedElsewhere({ secondsAgo = 30, ...fields }: Elsewhere = {}) {
   const { reservations, clock } = backend.world;
   const createdAt = new Date(Date.now() + clock.aheadMs - secondsAgo * 1000).toISOString();
   reservations.push({
-    ...{ id: 6000, userId: 501, deviceId: null, activityId: 601, partner: 'tavo', status, createdAt, price },
-    ...{ date: null, time: null, persons: 2, places: [], tickets: [], order: {} },
+    ...{ id: 6000 + reservations.length, userId: 501, deviceId: null, activityId: 601, partner: 'tavo', createdAt },
+    ...{ status: 'confirmed', price: 100, persons: 2, date: null, time: null, places: [], tickets: [], order: {} },
+    ...fields,
   });
 }
 

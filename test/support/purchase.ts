@@ -1,4 +1,5 @@
 import { amountOf, roundMoney } from '@/rules/money';
+import type { Basket } from '@/rules/payment/lookUp';
 import { Purchase, UserStore, watchPaymentPage, type TicketsStore } from '@/stores';
 import type { OwnPageParams, Press, PurchaseKind } from '@/types/purchase';
 
@@ -9,9 +10,9 @@ import { backend, startApp } from './stores';
 export const CONTACT = { name: 'Typed Name', email: 'typed@example.test', phone: PHONE };
 
 /** Stands in for a screen that pays by itself, and for the page that it opens. */
-export function purchaseOf(kind: PurchaseKind, total: () => number, press: Press) {
+export function purchaseOf(kind: PurchaseKind, basket: () => Basket, press: Press, total = () => basket().price) {
   const openPage = jest.fn<void, [OwnPageParams]>();
-  const purchase = new Purchase({ kind, total, openPage });
+  const purchase = new Purchase({ kind, basket, total, openPage });
   purchase.open();
 
   async function closePage(decision?: 'approve' | 'decline') {
@@ -44,13 +45,14 @@ export async function filledCart(id: number, counts: Record<string, number>, typ
 export function ticketScreenOf(cart: TicketsStore, promotional = '') {
   const withDelivery = (amount: number) => roundMoney(amount + amountOf(cart.deliveryOption?.price_adult));
   const heard = { onPaid: jest.fn(), onDeclined: jest.fn() };
-  const next = () => ({
-    body: cart.getReservationForPaymentTerminal({ contact: { ...CONTACT, promotional } }),
+  const body = () => cart.getReservationForPaymentTerminal({ contact: { ...CONTACT, promotional } });
+  const basket = () => ({
+    activityId: cart.activity?.id ?? 0,
+    bodies: [body()],
     price: withDelivery(cart.grandTotalWithoutWallet),
-    ...heard,
   });
-  const press = { activityId: cart.activity?.id ?? 0, next };
-  return { ...purchaseOf('tickets', () => withDelivery(cart.grandTotal), press), ...heard, cart };
+  const next = () => ({ body: body(), ...heard });
+  return { ...purchaseOf('tickets', basket, { next }, () => withDelivery(cart.grandTotal)), ...heard, cart };
 }
 
 export async function startAsMember(city: number, walletBalance = 30) {

@@ -7,6 +7,9 @@ export const payment = {
     ssl: 'All transactions are secure and SSL encrypted',
     apply: 'Apply',
     applied: 'Applied',
+    pageLost: 'The payment page could not be loaded. Close it, and we will find out whether your payment went through.',
+    linkUnopened:
+      'This page asked for another app, which could not be opened. Please open that app yourself, or confirm your payment in another way.',
   },
   loyalty: {
     enter: 'Enter',
@@ -20,6 +23,7 @@ export const payment = {
     redeemed: 'Paid with points',
     clear: 'Use no loyalty program',
     error: 'Oops...Something went wrong',
+    mayBeTaken: 'Your points may have been taken. Check them before you redeem again.',
     cancelLoyalty: 'Do you really want to cancel loyalty payment?',
     Redeem: 'Pay',
     Payment: 'Payment',

@@ -1,43 +1,47 @@
 import type { Reservation } from '@/types/reservation';
 
-import { bookingOf, type Search } from './lookUp';
+import { bookingOf, type PostedOrder, type Search } from './lookUp';
 
-const SERVER_POST = Date.parse('2030-03-05T10:00:00Z');
-// The phone's clock is an hour fast, and the list arrives a minute after the post.
-const postedAt = SERVER_POST + 3_600_000;
+const POSTED_AT = Date.parse('2030-03-05T10:00:00Z');
+const order: PostedOrder = { activityId: 601, day: '2030-03-09', persons: 2, price: 100, isBundle: false };
 const search: Search = {
-  order: { activity: { id: 601 }, total: 100 },
-  postedAt,
-  arrivedAt: postedAt + 60_000,
-  serverDate: new Date(SERVER_POST + 60_000).toUTCString(),
-  earlier: [],
+  order,
+  isConfirmedLater: true,
+  known: [],
+  // The list was under way for half a minute.
+  age: { least: 30_000, most: 60_000 },
+  serverDate: new Date(POSTED_AT + 60_000).toUTCString(),
 };
-const afterPackage = (seconds: number) => ({
-  order: { ...search.order, package: {} },
-  earlier: [{ id: 1, at: postedAt + seconds * 1000 }],
-});
 
 test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, string]>([
-  ['made after the post', 1, {}, {}, 'paid'],
-  ['made 5 s before it', -5, {}, {}, 'paid'],
-  ['made 6 s before it', -6, {}, {}, 'doubtful'],
-  ['made over two minutes before it', -121, {}, {}, 'untried'],
+  ['made when the list was asked for', 30, {}, {}, 'paid'],
+  ['made 5 s before it', 25, {}, {}, 'paid'],
+  ['made earlier, while it may have been under way', 24, {}, {}, 'doubtful'],
+  ['made over two minutes before the post', -121, {}, {}, 'unpaid'],
   ['of any age, without the server’s clock', -9000, {}, { serverDate: undefined }, 'doubtful'],
-  ['without a time', 1, { created_at: null }, {}, 'doubtful'],
-  ['that is pending', 1, { status: 'pending' }, {}, 'doubtful'],
-  ['that waits for support', 1, { status: 'manual_support' }, {}, 'doubtful'],
-  ['whose page is unpaid', 1, { status: 'to_be_defined' }, {}, 'untried'],
-  ['at another price', 1, { price: 50 }, { serverDate: 'soon' }, 'untried'],
-  ['that an earlier order paid for', 1, {}, { earlier: [{ id: 7, at: 0 }] }, 'untried'],
-  ['of a package, at its share of the price', 1, { price: 50 }, afterPackage(-40), 'paid'],
-  ['of the package paid before', -41, {}, afterPackage(-40), 'untried'],
+  ['without a time', 30, { created_at: null }, {}, 'doubtful'],
+  ['that is pending', 30, { status: 'pending' }, {}, 'doubtful'],
+  ['that waits for support', 30, { status: 'manual_support' }, {}, 'doubtful'],
+  ['whose page is unpaid', 30, { status: 'to_be_defined' }, {}, 'unpaid'],
+  ['about which the bank may still be asked', 30, { status: 'to_be_defined' }, { isConfirmedLater: false }, 'doubtful'],
+  ['at another price', 30, { price: 102.5 }, {}, 'doubtful'],
+  ['for another day', 30, { reservation_date: '2030-03-10' }, {}, 'doubtful'],
+  ['for more people', 30, { persons: 3 }, {}, 'doubtful'],
+  ['of a bundle', 30, {}, { order: { ...order, isBundle: true } }, 'doubtful'],
+  ['of another activity', 30, { activity: { id: 602 } }, {}, 'unpaid'],
+  ['of a table', 30, { partner: 'reserve_out' }, {}, 'unpaid'],
+  ['that another order is known by', 30, {}, { known: [7] }, 'unpaid'],
 ])('a booking %s', (_, seconds, fields, changes, verdict) => {
-  const created_at = new Date(SERVER_POST + seconds * 1000).toISOString();
-  const booking = { id: 7, status: 'confirmed', activity: { id: 601 }, price: 100, created_at, ...fields };
+  const created_at = new Date(POSTED_AT + seconds * 1000).toISOString();
+  const booking = {
+    ...{ id: 7, status: 'confirmed', activity: { id: 601 }, created_at },
+    ...{ reservation_date: '2030-03-09', persons: 2, price: 100 },
+    ...fields,
+  };
   expect(bookingOf({ past_reservations: [booking] }, { ...search, ...changes }).verdict).toBe(verdict);
 });
 
 test('only a list proves that there is no booking', () => {
   const verdicts = [{ upcoming_reservations: [] }, {}, null].map((reply) => bookingOf(reply, search).verdict);
-  expect(verdicts).toEqual(['untried', 'doubtful', 'doubtful']);
+  expect(verdicts).toEqual(['unpaid', 'doubtful', 'doubtful']);
 });

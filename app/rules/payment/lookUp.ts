@@ -1,60 +1,109 @@
 import type { Reservation, ReservationsReply } from '@/types/reservation';
+import type { ReservationBody } from '@/types/ticket';
 
+import { isTable } from '../booking/kept';
 import { roundMoney } from '../money';
 import { isRecord } from '../records';
 
-/** What an order is known by among the bookings. `total` is its price before wallet and points. */
-export type SoughtOrder = { activity: { id: number }; total: number; package?: object };
+/** What a posted order is known by among the bookings. */
+export type PostedOrder = {
+  /** Of a bundle, its first activity. */
+  activityId: number;
+  /** "YYYY-MM-DD", or null for tickets that hold on any day. */
+  day: string | null;
+  persons: number;
+  /** Before wallet and points. */
+  price: number;
+  /** Each of its activities has a booking of its own, at a price of the server's. */
+  isBundle: boolean;
+};
 
-export type PaidOrder = { id?: number | null; at: number };
+/** An order as a screen holds it: a bundle has a body for each activity, and `quantity` is a package's. */
+export type Basket = { activityId: number; bodies: ReservationBody[]; price: number; quantity?: number };
 
-/** All times here are the phone's. */
+export const postedOrder = ({ activityId, bodies, price }: Basket): PostedOrder => ({
+  activityId,
+  day: bodies[0]?.reservation_date?.split('-').reverse().join('-') ?? null,
+  persons: bodies[0]?.persons ?? 0,
+  price,
+  isBundle: bodies.length > 1,
+});
+
+const linesOf = ({
+  tavo_details_attributes: own = [],
+  rayna_details_attributes: ofSupplier = [],
+  booking_platform_details_attributes: ofPlatform = [],
+}: ReservationBody) => [...own, ...ofSupplier, ...ofPlatform];
+
+/**
+ * What the family would get: tickets, day, times and delivery, as one text. Who buys, who comes along, a code and the
+ * way to pay don't count.
+ */
+export const choiceOf = ({ bodies, quantity }: Basket): string =>
+  JSON.stringify([
+    quantity,
+    bodies.map((body) => [
+      [body.activity_id, body.reservation_date, body.slot_id, body.time, body.delivery_detail_attributes],
+      linesOf(body).map((line) => [
+        [line.price_group_row_id, line.rayna_id, line.tickable_id, line.total_adults, line.total_childs],
+        [line.date_and_time, line.rayna_time_slot_id, line.time],
+      ]),
+    ]),
+  ]);
+
 export type Search = {
-  order: SoughtOrder;
-  postedAt: number;
-  /** Orders that are known to be paid: their bookings are not this one's. */
-  earlier: PaidOrder[];
-  /** When the list arrived, and what its `Date` header read. */
-  arrivedAt: number;
+  order: PostedOrder;
+  /** Nothing is charged before the family has confirmed it on a page or by a code. */
+  isConfirmedLater: boolean;
+  /** Bookings that other orders are known by. */
+  known: number[];
+  /** The least and the most time that can have passed between the post and the list. */
+  age: { least: number; most: number };
+  /** What the `Date` header of the list read. */
   serverDate?: string;
 };
 
-export type Sighting = { verdict: 'paid'; reservationId: number } | { verdict: 'doubtful' | 'untried' };
+export type Sighting = { verdict: 'paid'; reservationId: number } | { verdict: 'doubtful' | 'unpaid' };
 
 const SURE_WITHIN_MS = 5000;
 const DOUBTFUL_WITHIN_MS = 2 * 60_000;
 
-/** "to_be_defined" is not among them: that is a payment page on which nothing was paid. */
 const MAY_BE_CHARGED = ['confirmed', 'pending', 'manual_support'];
 
 const createdAt = ({ created_at }: Reservation) => Date.parse(created_at ?? '');
 
+const isOrder = (booking: Reservation, { isBundle, day, persons, price }: PostedOrder) =>
+  !isBundle &&
+  booking.status === 'confirmed' &&
+  (booking.reservation_date ?? null) === day &&
+  booking.persons === persons &&
+  roundMoney(booking.price) === roundMoney(price);
+
 /**
  * A post whose reply was lost left no id to ask by; if it was paid, it stands among the bookings. Finding it there is a
- * guess, so "paid" needs a confirmed booking that the server's own clock puts at the post or after it.
+ * guess. "Paid" needs the very order, confirmed, and made by the server's own clock at the post or after it; any other
+ * booking of the activity that may be charged leaves a doubt.
  */
 export function bookingOf(reply: ReservationsReply | null, search: Search): Sighting {
   const lists = isRecord(reply) ? [reply.upcoming_reservations, reply.past_reservations].filter(Array.isArray) : [];
   if (lists.length === 0) return { verdict: 'doubtful' };
 
-  const { order, postedAt, earlier, arrivedAt, serverDate } = search;
-  const matches = (lists.flat() as Reservation[]).filter(
-    ({ id, status, activity, price }) =>
-      MAY_BE_CHARGED.includes(status ?? '') &&
-      activity?.id === order.activity.id &&
-      (order.package !== undefined || roundMoney(price) === roundMoney(order.total)) &&
-      !earlier.some((paid) => paid.id === id),
+  const { order, isConfirmedLater, known, age, serverDate } = search;
+  // The server may still be asking the bank about a booking whose status is open.
+  const statuses = isConfirmedLater ? MAY_BE_CHARGED : [...MAY_BE_CHARGED, 'to_be_defined'];
+  const bookings = (lists.flat() as Reservation[]).filter(
+    (booking) =>
+      statuses.includes(booking.status ?? '') &&
+      booking.activity?.id === order.activityId &&
+      !isTable(booking) &&
+      !known.includes(booking.id),
   );
-  const serverAhead = Date.parse(serverDate ?? '') - arrivedAt;
-  if (Number.isNaN(serverAhead)) return { verdict: matches.length > 0 ? 'doubtful' : 'untried' };
-
-  // A package's bookings have ids of their own, so an earlier package is told apart by its time.
-  const lastPaidAt = Math.max(...(order.package ? earlier.map(({ at }) => at) : []));
-  const sureSince = serverAhead + Math.max(postedAt - SURE_WITHIN_MS, lastPaidAt + SURE_WITHIN_MS);
-  const doubtfulSince = serverAhead + Math.max(postedAt - DOUBTFUL_WITHIN_MS, lastPaidAt);
-
-  const paid = matches.find((booking) => booking.status === 'confirmed' && createdAt(booking) >= sureSince);
+  const now = Date.parse(serverDate ?? '');
+  const paid = bookings.find(
+    (booking) => isOrder(booking, order) && createdAt(booking) >= now - age.least - SURE_WITHIN_MS,
+  );
   if (paid) return { verdict: 'paid', reservationId: paid.id };
-  // A booking without a readable time isn't known to be older.
-  return { verdict: matches.every((booking) => createdAt(booking) < doubtfulSince) ? 'untried' : 'doubtful' };
+  // One without a readable time isn't known to be older.
+  const isOlder = (booking: Reservation) => createdAt(booking) < now - age.most - DOUBTFUL_WITHIN_MS;
+  return { verdict: bookings.every(isOlder) ? 'unpaid' : 'doubtful' };
 }

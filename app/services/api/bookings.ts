@@ -11,9 +11,9 @@ type Kept = { id?: number | null };
 
 const parsed = { parseResult: true } as const;
 
-export function getReservations(token: string | null, deviceId: string) {
+export function getReservations(token: string | null, deviceId: string, showError = true) {
   const address = withQuery('/reservations', { device_id: deviceId, ...userToken(token) });
-  return callApi<ReservationsReply>(null, address, 'get', { ...parsed, showError: true });
+  return callApi<ReservationsReply>(null, address, 'get', { ...parsed, showError });
 }
 
 export function createReservation(reservation: object, user: User) {

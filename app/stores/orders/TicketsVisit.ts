@@ -50,6 +50,7 @@ export class TicketsVisit {
     this.order = new Order(activity, { timeOption });
     this.purchase = new Purchase({
       kind: 'tickets',
+      basket: () => this.basket,
       total: () => this.order.getTotal(),
       openPage: (params) => openPaymentPage(nav, params),
     });
@@ -66,6 +67,12 @@ export class TicketsVisit {
         fromWallet: this.order.cart.amountFromWallet,
       }
     );
+  }
+
+  private get basket() {
+    const { activity, cart } = this.order;
+    const price = roundMoney(this.order.getTotal() + cart.amountFromWallet);
+    return { activityId: activity.id, bodies: [cart.getReservationForPaymentTerminal()], price };
   }
 
   /** The first reason why the order can't be bought. */
@@ -138,7 +145,7 @@ export class TicketsVisit {
   };
 
   private press(next: Press['next']): Promise<void> {
-    return this.purchase.buy({ activityId: this.order.activity.id, signUp: () => this.buyer.signUpGuest(), next });
+    return this.purchase.buy({ signUp: () => this.buyer.signUpGuest(), next });
   }
 
   private postOrAskForPersons(onStatus?: () => void): Posting | undefined {
@@ -165,7 +172,6 @@ export class TicketsVisit {
     const { activity } = this.order;
     return {
       body,
-      price: roundMoney(bill.total + bill.fromWallet),
       fromWallet: bill.fromWallet,
       onPaid: () => {
         this.state.set({ paidBill: bill });

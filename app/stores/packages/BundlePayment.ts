@@ -35,6 +35,7 @@ export class BundlePayment {
   ) {
     this.purchase = new Purchase({
       kind: 'bundle',
+      basket: () => ({ activityId: this.steps[0]?.activity_id ?? 0, bodies: this.steps, price: this.totals.sum }),
       total: () => this.totals.toPay,
       openPage: (params) => openPaymentPage(nav, params),
     });
@@ -71,11 +72,10 @@ export class BundlePayment {
 
   readonly makeReservation = async (): Promise<void> => {
     const { problem, purchase } = this;
-    const activityId = this.steps[0]?.activity_id;
-    if (purchase.isLocked || activityId === undefined) return;
+    if (purchase.isLocked || this.steps.length === 0) return;
     if (problem) return tellProblem(problem);
     this.state.set({ agreed: { totals: this.totals, usesWallet: this.usesWallet } });
-    return purchase.buy({ activityId, signUp: () => this.buyer.signUpGuest(), next: () => this.posting() });
+    return purchase.buy({ signUp: () => this.buyer.signUpGuest(), next: () => this.posting() });
   };
 
   private get fixedBill() {

@@ -30,6 +30,12 @@ export class PackageVisit {
     this.order = new Order(activity);
     this.purchase = new Purchase({
       kind: 'package',
+      basket: () => ({
+        activityId: this.order.activity.id,
+        bodies: [this.order.cart.getReservationForPaymentTerminal()],
+        price: this.getTotal(),
+        quantity: this.state.package_quantities,
+      }),
       total: () => this.getTotal(),
       openPage: (params) => openPaymentPage(nav, params),
     });
@@ -83,7 +89,6 @@ export class PackageVisit {
   readonly makeReservation = (): Promise<void> => {
     this.state.set({ asksForAddress: false });
     return this.purchase.buy({
-      activityId: this.order.activity.id,
       signUp: () => this.buyer.signUpGuest(),
       next: () => this.posting(),
     });
@@ -107,7 +112,6 @@ export class PackageVisit {
     const { activity, cart } = this.order;
     const { package_quantities } = this.state;
     const amount = this.getTotal();
-    const choice = cart.handOver();
     const body = cart.getReservationForPaymentTerminal({ contact, versionTag: ExpStore.activeTags });
     return {
       package: {
@@ -118,12 +122,7 @@ export class PackageVisit {
         use_wallet: false,
         package_quantities,
       },
-      onPaid: () => {
-        // The form may have changed before the payment became known, and must show what was bought.
-        this.state.set({ package_quantities });
-        cart.takeOver(choice);
-        ownEvents.paid(activity, amount);
-      },
+      onPaid: () => ownEvents.paid(activity, amount),
       onDeclined: () => ownEvents.declined(activity),
     };
   }

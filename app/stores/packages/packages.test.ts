@@ -126,7 +126,7 @@ describe('a package of one activity', () => {
   test.each([
     [802, 299],
     [803, 75],
-  ])('a page of %i that was paid unnoticed is found before the checkout would open, and shows', async (id, card) => {
+  ])('a page of %i that was paid unnoticed is found before the checkout would open', async (id, card) => {
     await startAsGuest();
     const visit = await visitOf(id);
     const choose = (count: number) =>
@@ -139,8 +139,9 @@ describe('a package of one activity', () => {
 
     choose(3);
     await visit.buy();
-    expect([visit.purchase.result, opened()]).toEqual([{ paid: true }, ['ModalNavigator']]);
-    expect([visit.getTotal(), debits()]).toEqual([card, { card }]);
+    expect([visit.purchase.result, alerts()]).toEqual([null, [expect.stringMatching(/^Already paid/)]]);
+    await visit.buy();
+    expect([opened(), debits()]).toEqual([['ModalNavigator', 'PackageCheckout'], { card }]);
   });
 });
 

@@ -22,7 +22,8 @@ async function openPackage(kind: PurchaseKind, total: number) {
     ...{ package_id: kind === 'bundle' ? 811 : 813, use_wallet: false, email: CONTACT.email, phone: CONTACT.phone },
     reservations_list: carts.map((cart) => cart.getReservationForPaymentTerminal({ contact: CONTACT })),
   };
-  return purchaseOf(kind, () => total, { activityId: 601, next: () => ({ package: request }) });
+  const basket = { activityId: 601, bodies: request.reservations_list, price: total };
+  return purchaseOf(kind, () => basket, { next: () => ({ package: request }) });
 }
 
 test('points are redeemed on the press, once, and outlast a declined page', async () => {
@@ -70,7 +71,7 @@ test('Qitaf without a code books without points; Mokafaa stops, also after a can
 
 test.each([
   ['0000', {}, 'The code is not correct'],
-  ['1234', { body: { uuid: 'not its id' } }, 'Oops...Something went wrong'],
+  ['1234', { drop: 'after' } as const, 'Your points may have been taken. Check them before you redeem again.'],
 ])('a refused redemption is alerted once and posts nothing: %s, %j', async (otp, script, text) => {
   const { purchase, enterPoints, buy } = await openTickets();
   await enterPoints('Alrajhi', '40', otp);

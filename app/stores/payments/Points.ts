@@ -1,7 +1,6 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
-import { transactionIdOf } from '@/rules/payment/loyalty';
 import { isComplete, mokafaaRequest, pointsWorth, qitafRequest } from '@/rules/payment/purchase';
 import { parseRecord } from '@/rules/records';
 import { latinDigits } from '@/rules/text/digits';
@@ -13,6 +12,7 @@ import { localState } from '../support/state';
 import { account } from '../user/account';
 import { isLocked, settled, type TillTurn } from './lock';
 import { askToReverse } from './reversal';
+import { takePoints } from './standing';
 import type { Till } from './state';
 
 type PayingProgram = Exclude<PointsProgram, 'Mobily'>;
@@ -32,6 +32,8 @@ export class Points {
     dialog: null as PayingProgram | null,
     earns: false,
     isRequestingCode: false,
+    /** The chosen programme's points have been taken. */
+    hasPaid: false,
   });
   private readonly entered: Partial<Record<PayingProgram, EnteredPoints>> = {};
   private otpToken?: string | null;
@@ -46,14 +48,14 @@ export class Points {
     return this.kind === 'bundle' ? ['Qitaf', 'Alrajhi'] : ['Qitaf', 'Alrajhi', 'Mobily'];
   }
 
-  /** The programme that the order names. */
+  /** The programme that the order names. It goes with its points, whether they were spent or given back. */
   get program() {
-    return this.state.program;
+    return this.state.hasPaid && !this.redemption ? null : this.state.program;
   }
 
   /** The programme whose panel shows. */
   get panel() {
-    return this.state.panel;
+    return this.program && this.state.panel;
   }
 
   get dialog() {
@@ -81,7 +83,7 @@ export class Points {
   /** A tap on a programme, or with null on the close button. Standing points are given back first, after asking. */
   readonly choose = (program: PointsProgram | null): void => {
     if (isLocked(this.till)) return;
-    const choose = () => this.state.set({ program, panel: program, dialog: null });
+    const choose = () => this.state.set({ program, panel: program, dialog: null, hasPaid: false });
     if (this.redemption && this.redemption.program !== program) askToReverse(choose, this.till);
     else choose();
   };
@@ -155,21 +157,21 @@ export class Points {
     return program === 'Qitaf';
   }
 
-  private async send({ wait }: TillTurn, program: PayingProgram, entered: EnteredPoints): Promise<boolean> {
+  private async send(turn: TillTurn, program: PayingProgram, entered: EnteredPoints): Promise<boolean> {
     const { total, otpToken } = this;
     const { account_essentials: essentials } = account;
-    const request =
+    const { transactionId, mayBeTaken, failure } = await takePoints(turn, program, () =>
       program === 'Qitaf'
         ? Api.qitafRedeemRequest(qitafRequest(entered, total), essentials)
-        : Api.alrajhiRedeemRequest({ ...mokafaaRequest(entered, total, this.kind), otpToken }, essentials);
-    const { data, failure } = await wait(settled(request));
-    const transactionId = transactionIdOf(program, data);
+        : Api.alrajhiRedeemRequest({ ...mokafaaRequest(entered, total, this.kind), otpToken }, essentials),
+    );
     // A code serves once; only Mokafaa's may be tried again after a refusal.
     if (transactionId || program === 'Qitaf') delete this.entered[program];
     if (!transactionId) {
-      alert('', refusalText(failure));
+      alert('', mayBeTaken ? t('loyalty.mayBeTaken') : refusalText(failure));
       return false;
     }
+    this.state.set({ hasPaid: true });
     this.till.set({
       redemption: { program, transactionId, amount: pointsWorth(entered, total), phone: entered.phone },
     });

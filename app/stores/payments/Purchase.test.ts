@@ -1,4 +1,4 @@
-import { chooseDay, platformSlot } from '@test/cart';
+import { chooseDay, optionOf, platformSlot } from '@test/cart';
 import { alerts, checkoutOf, debits, payBySavedCard, postedBodies, warnings } from '@test/checkout';
 import { CONTACT, filledCart, openTickets, purchaseOf, startAsMember, ticketScreenOf } from '@test/purchase';
 import { backend, gate, startApp, until } from '@test/stores';
@@ -51,8 +51,9 @@ test('a mandatory option is charged without its line', async () => {
     if (/^(Entry|Duo)/.test(option.name ?? '')) cart.setCount(option, 'adults', 1);
   const whole = cart.getReservationForPaymentTerminal({ contact: CONTACT });
   const lines = whole.booking_platform_details_attributes?.filter(({ type }) => type !== 'mandatory');
-  const next = () => ({ body: { ...whole, booking_platform_details_attributes: lines }, price: cart.grandTotal });
-  const { buy, closePage } = purchaseOf('tickets', () => cart.grandTotal, { activityId: 503, next });
+  const basket = { activityId: 503, bodies: [whole], price: cart.grandTotal };
+  const next = () => ({ body: { ...whole, booking_platform_details_attributes: lines } });
+  const { buy, closePage } = purchaseOf('tickets', () => basket, { next });
   await buy();
   await closePage('approve');
   expect([lines?.length, cart.grandTotal, debits()]).toEqual([2, 42, { card: 42 }]);
@@ -90,18 +91,36 @@ describe('an unknown outcome', () => {
   });
 
   test.each([{ drop: 'after' } as const, { edit: () => ({}) }])(
-    'of a post is sought at the price that was posted, before the wallet: %j',
+    'of a post is found at the price before the wallet, however the family would pay now: %j',
     async (script) => {
       const { purchase, cart, buy } = await openTickets(150);
       cart.set({ useWallet: true });
       backend.script('POST /reservations', script);
       await buy();
       expect(purchase.result).toEqual(FAILED);
-      for (const option of cart.ticketOptions) cart.setCount(option, 'adults', 1);
+      cart.set({ useWallet: false });
       await buy();
       expect([purchase.result, debits(), warnings()]).toEqual([PAID, { wallet: 100 }, 0]);
     },
   );
+
+  test('is no success for the tickets that were chosen since: the family is told, and the next press buys', async () => {
+    const { purchase, cart, enterPoints, buy, closePage } = await openTickets();
+    await enterPoints('Alrajhi', '40');
+    await buy();
+    backend.script('GET /payment_status', { drop: 'before' });
+    await closePage('approve');
+    cart.setCount(optionOf(cart, 'Adult'), 'adults', 3);
+    await buy();
+    expect([purchase.isPaid, purchase.points.redemption, alerts()]).toEqual([
+      false,
+      null,
+      [expect.stringMatching(/^Already paid/)],
+    ]);
+    await buy();
+    await closePage('approve');
+    expect([purchase.result, debits()]).toEqual([PAID, { points: 40, card: 60 + 150 }]);
+  });
 
   test('stops a checkout for the same activity, and the screen beneath it stays paid', async () => {
     const { purchase, cart, buy } = await openTickets(150);
@@ -119,14 +138,19 @@ describe('an unknown outcome', () => {
 test('a guest’s package: the lock holds from the sign-up to the end of the page, also against links', async () => {
   await startApp({ city: 1 });
   const cart = await filledCart(505, {});
+  const bodies = [cart.getReservationForPaymentTerminal({ contact: CONTACT })];
   const next = () => ({
     package: {
       ...{ package_id: 802, package_quantities: 2, use_wallet: false, email: CONTACT.email, phone: CONTACT.phone },
-      reservations_list: [cart.getReservationForPaymentTerminal({ contact: CONTACT })],
+      reservations_list: bodies,
     },
   });
   const signUp = () => UserStore.signUpAsGuest(CONTACT);
-  const { purchase, buy, closePage, openPage } = purchaseOf('package', () => 598, { activityId: 505, signUp, next });
+  const { purchase, buy, closePage, openPage } = purchaseOf(
+    'package',
+    () => ({ activityId: 505, bodies, price: 598, quantity: 2 }),
+    { signUp, next },
+  );
   const [signedUp, link] = [gate(), jest.fn()];
   backend.script('POST /users/guest', { delay: signedUp.closed });
 

@@ -1,8 +1,9 @@
 import { device } from '@/platform/device';
 import { serverText } from '@/rules/failure';
 import { roundMoney } from '@/rules/money';
+import { choiceOf, postedOrder, type Basket } from '@/rules/payment/lookUp';
 import { packagesRequest, ticketsRequest, type Stamp } from '@/rules/payment/purchase';
-import { referenceOf, routeReply, verdictOf } from '@/rules/payment/routing';
+import { routeReply, verdictOf } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
 import type { Activity } from '@/types/activity';
 import type { PaymentStatus } from '@/types/payment';
@@ -12,16 +13,18 @@ import { config } from '../config/state';
 import { localState } from '../support/state';
 import { account } from '../user/account';
 import { user } from '../user/state';
-import { wallet } from '../user/wallet';
-import { alertPending, isNoRepeat, isSurelyUnpaid, markPaid, postOnce, setUnsettled } from './doubt';
+import { alertPending, lastAttempt, markFailed, markPaid, mayPay, postOnce } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { failureText } from './outcome';
 import { Points } from './Points';
-import { askToReverse, leaveTills, reverseQuietly } from './reversal';
+import { askToReverse, leaveTills } from './reversal';
+import { letGo } from './standing';
 import { freshTill, payments, type Till } from './state';
 
 type Screen = {
   kind: PurchaseKind;
+  /** The order as it stands now. */
+  basket(): Basket;
   /** What the screen shows as left to pay: after the wallet, before points. */
   total(): number;
   /** Opens "TavoPayment". */
@@ -87,7 +90,7 @@ export class Purchase {
 
   /** Points that still stand are given back; an unknown outcome is remembered for the activity's next order. */
   readonly close = (): void => {
-    reverseQuietly(this.till);
+    if (this.till.redemption) letGo(this.till.redemption.transactionId);
     this.till.set({ visit: {}, task: null, redemption: null });
     payments.set({ tills: payments.tills.filter((till) => till !== this.till) });
   };
@@ -100,7 +103,7 @@ export class Purchase {
   /** Every button that buys. It alerts, opens the page or sets `result`; a press while it is locked does nothing. */
   readonly buy = (press: Press): Promise<void> =>
     lockTill(this.till, 'paying', async (turn) => {
-      if (!(await isSurelyUnpaid(turn)) || !(await isNoRepeat(turn, press.activityId))) return;
+      if (!(await mayPay(turn, this.screen.basket().activityId))) return;
       const { redemption } = this.till;
       if (redemption && roundMoney(this.screen.total()) < roundMoney(redemption.amount)) {
         return askToReverse(() => void this.buy(press), this.till);
@@ -109,13 +112,13 @@ export class Purchase {
       const deviceId = await turn.wait(device.id());
       if (!(await this.points.redeem(turn))) return;
       const posting = press.next();
-      if (posting) await this.post(turn, press.activityId, posting, deviceId);
+      if (posting) await this.post(turn, posting, deviceId);
     });
 
   /** For a button that hands the order to a checkout instead. It redeems nothing, and stops at an order that is paid. */
   readonly passOn = (handOver: (deviceId: string) => void): Promise<void> =>
     lockTill(this.till, 'paying', async (turn) => {
-      if (await isSurelyUnpaid(turn)) handOver(await turn.wait(device.id()));
+      if (await mayPay(turn, this.screen.basket().activityId)) handOver(await turn.wait(device.id()));
     });
 
   private send(posting: Posting, deviceId: string) {
@@ -127,28 +130,35 @@ export class Purchase {
     return Api.postPackageReservationTavo(request, user.account.tenant.id, user.account.authentication_token);
   }
 
-  private async post(turn: TillTurn, activityId: number, posting: Posting, deviceId: string): Promise<void> {
+  private async post(turn: TillTurn, posting: Posting, deviceId: string): Promise<void> {
     const isPackage = !!posting.package;
-    const order = {
-      activity: { id: activityId },
-      ...(posting.package ? { total: 0, package: { id: posting.package.package_id } } : { total: posting.price }),
-    };
-    const walletLeft = roundMoney(config.wallet_balance - (posting.fromWallet ?? 0));
-    const attempt = { order, walletLeft, showPaid: () => this.showPaid(posting, walletLeft) };
+    const basket = this.screen.basket();
+    const choice = choiceOf(basket);
+    const toPay = roundMoney(this.screen.total() - (this.till.redemption?.amount ?? 0));
+    const showPaid = () => this.showPaid(posting);
     this.shown.set({ isPosting: true });
-    const { reply, failure, postedAt } = await postOnce(turn, attempt, () => this.send(posting, deviceId));
+    const { reply, next, failure } = await postOnce(
+      turn,
+      {
+        order: postedOrder(basket),
+        // The server's page takes whatever wallet and points leave.
+        isConfirmedLater: toPay > 0,
+        isPackage,
+        send: () => this.send(posting, deviceId),
+        // Tickets are read as in the newer checkout, packages as in the older one.
+        read: (reply) => routeReply(reply, { generation: isPackage ? 'older' : 'newer', by: 'none', isPackage }),
+      },
+      {
+        isUnchanged: () => choiceOf(this.screen.basket()) === choice,
+        showPaid,
+        walletLeft: roundMoney(config.wallet_balance - (posting.fromWallet ?? 0)),
+      },
+    );
     this.shown.set({ isPosting: false });
-    if (!reply) return this.showRefusal(serverText(failure, 'message'));
+    if (!next) return this.showRefusal(serverText(failure, 'message'));
     if (reply.related_activities?.length) this.shown.set({ related: reply.related_activities });
-
-    // Tickets are read as in the newer checkout, packages as in the older one.
-    const next = routeReply(reply, { generation: isPackage ? 'older' : 'newer', by: 'none', isPackage });
-    if (next.to === 'success') {
-      markPaid(this.till, reply.reservation_id);
-      return attempt.showPaid();
-    }
+    if (next.to === 'success') return showPaid();
     if (next.to !== 'page') return this.showRefusal(reply.message);
-    setUnsettled(this.till, { ...attempt, postedAt, reference: referenceOf(reply, isPackage) });
     this.till.set({ page: 'TavoPayment' });
     this.screen.openPage({
       ...next.params,
@@ -158,16 +168,17 @@ export class Purchase {
   }
 
   private pageEnded(posting: Posting, status: PaymentStatus): void {
-    const { page, unsettled } = this.till;
-    if (!page || !unsettled) return;
+    const attempt = lastAttempt(this.till);
+    if (!this.till.page) return;
     this.till.set({ page: null });
+    if (!attempt) return;
     const verdict = verdictOf(status);
     if (verdict === 'paid') {
-      markPaid(this.till, unsettled.reference?.reservationID);
-      unsettled.showPaid();
+      markPaid(attempt);
+      this.showPaid(posting);
     }
     if (verdict === 'pending') alertPending(this.till);
-    if (verdict === 'failed') setUnsettled(this.till, null);
+    if (verdict === 'failed') markFailed(attempt);
     if (verdict === 'failed' || verdict === 'unsaid') {
       this.shown.set({ result: { paid: false, message: typeof status.message === 'string' ? status.message : '' } });
       posting.onDeclined?.();
@@ -175,10 +186,9 @@ export class Purchase {
     posting.onStatus?.();
   }
 
-  private showPaid(posting: Posting, walletLeft: number): void {
+  private showPaid(posting: Posting): void {
     this.shown.set({ result: { paid: true } });
     posting.onPaid?.();
-    wallet.reloadBalance(walletLeft);
   }
 
   private showRefusal(said: unknown): void {

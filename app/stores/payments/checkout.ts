@@ -6,11 +6,10 @@ import type { ReservationBody } from '@/types/ticket';
 import { dataState } from '../data/state';
 import { user } from '../user/state';
 import { isLocked } from './lock';
-import { askToReverse, leaveTills, reverseQuietly } from './reversal';
+import { askToReverse, leaveTills } from './reversal';
 import { currentSplit, walletBalance } from './split';
+import { letGo, PATIENCE_MS } from './standing';
 import { freshCheckout, goBack, isNewer, payments, type CheckoutNavigation } from './state';
-
-const REDEMPTION_PATIENCE_MS = 15 * 60_000;
 
 /** Offers to give back points that have stood for a quarter of an hour. Answers the function that stops it. */
 function watchIdleRedemption(): () => void {
@@ -20,7 +19,7 @@ function watchIdleRedemption(): () => void {
     () => payments.redemption,
     (redemption) => {
       clearTimeout(timer);
-      if (redemption) timer = setTimeout(offer, REDEMPTION_PATIENCE_MS);
+      if (redemption) timer = setTimeout(offer, PATIENCE_MS);
     },
   );
   return () => {
@@ -89,9 +88,9 @@ export const checkout = {
     return payments.isPaid || (payments.task === null && payments.redemption === null);
   },
 
-  /** Starts a checkout. Points that an earlier one left behind are given back; of its state only a doubt stays. */
+  /** Starts a checkout. Points that an earlier one left behind are given back. */
   handOver(order: Order) {
-    reverseQuietly(payments);
+    if (payments.redemption) letGo(payments.redemption.transactionId);
     payments.set({ ...freshCheckout(), order });
   },
 

@@ -11,7 +11,7 @@ import {
   shownPage,
   warnings,
 } from '@test/checkout';
-import { backend } from '@test/stores';
+import { backend, gate, until } from '@test/stores';
 
 import { Segment } from '@/services/analytics';
 
@@ -43,6 +43,106 @@ test.each([
   await payBySavedCard();
   await payBySavedCard();
   expect([debits(), screen.showSuccess.mock.calls.length, warnings()]).toEqual([{ card: 100 }, 1, 0]);
+});
+
+test.each([
+  ['the bank is still being asked', { drop: 'before' } as const, { status: 'to_be_defined' }],
+  ['the server charges a fee that didn’t show', { drop: 'before' } as const, { price: 102.5 }],
+  ['it is for another day', { status: 503 }, { date: '2037-03-06' }],
+])('a booking that may be this order warns once, and the next press pays: %s', async (_, script, booking) => {
+  const screen = await openCheckout();
+  backend.script('POST /reservations', script);
+  await payBySavedCard();
+  bookedElsewhere({ secondsAgo: 0, ...booking });
+  await payBySavedCard();
+  expect([warnings(), debits(), screen.showSuccess.mock.calls]).toEqual([1, {}, []]);
+  await payBySavedCard();
+  expect([warnings(), debits()]).toEqual([1, { card: 100 }]);
+});
+
+test.each([404, 500])('a look-up that is refused with a %i stops one press, not the purchase', async (status) => {
+  await openCheckout();
+  backend.script(/^GET .*(reservations|payment_status)$/, { status, times: Infinity });
+  backend.script('POST /reservations', { drop: 'before' });
+  for (const attempt of [1, 2, 3]) {
+    await payBySavedCard();
+    expect([warnings(), postedBodies().length]).toEqual([Number(attempt > 1), attempt < 3 ? 1 : 2]);
+  }
+});
+
+describe('with points in the order, the list alone proves no payment', () => {
+  async function postInVain(script: Parameters<typeof backend.script>[1]) {
+    const screen = await openCheckout();
+    await store.meritRedeem('1111', '40');
+    backend.script('POST /reservations', script);
+    await payBySavedCard();
+    return screen;
+  }
+
+  test('the other phone bought the same: the points come back, and the next press pays the new sum', async () => {
+    const screen = await postInVain({ status: 503 });
+    bookedElsewhere({ secondsAgo: 0 });
+    backend.script('/reverse', { drop: 'before' });
+    await payBySavedCard();
+    expect([points(), store.remainingPrice, warnings()]).toEqual([['held'], 60, 0]);
+    await payBySavedCard();
+    expect([points(), store.remainingPrice, warnings(), debits()]).toEqual([['reversed'], 100, 1, {}]);
+    await payBySavedCard();
+    expect([warnings(), debits(), screen.showSuccess.mock.calls.length]).toEqual([1, { card: 100 }, 1]);
+  });
+
+  test('leaving gives them back too', async () => {
+    const screen = await postInVain({ status: 503 });
+    bookedElsewhere({ secondsAgo: 0 });
+    store.leave();
+    await answer('OK');
+    const { showSuccess, goBack } = screen;
+    expect([points(), showSuccess.mock.calls.length, goBack.mock.calls.length]).toEqual([['reversed'], 0, 1]);
+  });
+
+  test('points that are spent prove it', async () => {
+    const screen = await postInVain({ drop: 'after' });
+    await payBySavedCard();
+    expect([points(), screen.showSuccess.mock.calls.length, warnings()]).toEqual([['spent'], 1, 0]);
+  });
+});
+
+describe('when time can’t be trusted', () => {
+  const ahead = { clock: 0, steady: 0 };
+  beforeEach(() => {
+    const [clock, steady] = [Date.now.bind(Date), performance.now.bind(performance)];
+    jest.spyOn(Date, 'now').mockImplementation(() => clock() + ahead.clock);
+    jest.spyOn(performance, 'now').mockImplementation(() => steady() + ahead.steady);
+  });
+  afterEach(() => {
+    Object.assign(ahead, { clock: 0, steady: 0 });
+    jest.restoreAllMocks();
+  });
+
+  test('a clock that was an hour fast and is put right hides no payment', async () => {
+    await openCheckout();
+    ahead.clock = 3_600_000;
+    backend.script('POST /reservations', { drop: 'after' });
+    await payBySavedCard();
+    ahead.clock = 0;
+    await payBySavedCard();
+    expect([warnings(), debits()]).toEqual([1, { card: 100 }]);
+  });
+
+  test('a list that was long under way makes no earlier booking this order', async () => {
+    const screen = await openCheckout();
+    bookedElsewhere({ secondsAgo: 20 });
+    backend.script('POST /reservations', { drop: 'before' });
+    await payBySavedCard();
+    const list = gate();
+    backend.script('GET /reservations', { delay: list.closed });
+    const paying = payBySavedCard();
+    await until(() => backend.requests('GET /reservations').length);
+    Object.assign(ahead, { clock: 28_000, steady: 28_000 });
+    list.open();
+    await paying;
+    expect([warnings(), screen.showSuccess.mock.calls]).toEqual([1, []]);
+  });
 });
 
 test('a page closed on an empty status is asked about; a second empty status warns', async () => {

@@ -2,17 +2,21 @@ import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { bookingOf } from '@/rules/payment/lookUp';
-import { leavesOpen, mayHaveGoneThrough, referenceOf, verdictOf, type Verdict } from '@/rules/payment/routing';
+import { leavesOpen, mayHaveGoneThrough, referenceOf, verdictOf, type Next } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
-import { Api } from '@/services/api';
+import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
+import type { Reply } from '@/types/failure';
 import type { ReservationReply } from '@/types/payment';
+import type { ReservationsReply } from '@/types/reservation';
 
 import { belongings, user } from '../user/state';
 import { wallet } from '../user/wallet';
+import { DAY_MS, keep } from './kept';
 import { settled, type TillTurn } from './lock';
 import { askPaymentStatus } from './paymentPage';
-import { isNewer, payments, type Till, type Unsettled } from './state';
+import { clearPoints, dropStanding, letGo, PATIENCE_MS, returnPoints } from './standing';
+import { isNewer, payments, type Moment, type Till, type Unsettled } from './state';
 
 // What keeps an order from being paid twice when nobody knows what became of an attempt.
 
@@ -22,121 +26,192 @@ export function alertPending(till: Till): void {
 
 const alertDoubt = () => alert(t('newPayment.mayBePaid'));
 
-/** A doubt is also kept by its activity, where it outlives the screen. Null says that the till's doubt is settled. */
-export function setUnsettled(till: Till, unsettled: Unsettled | null): void {
-  const others = payments.allUnsettled.filter(
-    (other) => other !== till.unsettled && other.order.activity.id !== unsettled?.order.activity.id,
-  );
-  payments.set({ allUnsettled: unsettled ? [...others, unsettled] : others });
-  till.set({ unsettled });
+const now = (): Moment => ({ clock: Date.now(), steady: performance.now() });
+
+/** By each of the two clocks. The steady one of an earlier run can't be read any more. */
+const passed = (since: Moment, until: Moment) =>
+  since.steady === null ? [-Infinity, DAY_MS] : [until.clock - since.clock, (until.steady ?? 0) - since.steady];
+
+/** The last attempt to pay the order that the till holds now. */
+export const lastAttempt = ({ visit }: Till) => payments.unsettled.findLast(({ screen }) => screen?.visit === visit);
+
+function setUnsettled(unsettled: Unsettled[]): Promise<void> {
+  payments.set({ unsettled });
+  return keep();
 }
 
-function notePaid(id?: number | null): void {
-  payments.set({ paidOrders: [...payments.paidOrders, { id, at: Date.now() }] });
+const settle = (attempt: Unsettled) => void setUnsettled(payments.unsettled.filter((other) => other !== attempt));
+
+/** Nothing was charged. Points that were posted with it and that no screen shows any more go back. */
+export function markFailed(attempt: Unsettled): void {
+  const { transactionId } = attempt;
+  settle(attempt);
+  const isShown = [payments, ...payments.tills].some(({ redemption }) => redemption?.transactionId === transactionId);
+  if (transactionId && !isShown) letGo(transactionId);
+}
+
+const know = (booking?: number | null) =>
+  booking != null && payments.set({ knownBookings: [...payments.knownBookings, booking] });
+
+function noteBooked(attempt: Unsettled, booking?: number | null): void {
+  const { screen, transactionId } = attempt;
+  settle(attempt);
+  know(booking);
+  dropStanding(transactionId);
+  if (screen && transactionId && screen.till.redemption?.transactionId === transactionId) clearPoints(screen.till);
   // The game's discount may be used up: no order shows it again before the server has been asked.
   user.set({ userGamePromoCodes: belongings().userGamePromoCodes });
+  wallet.reloadBalance(screen?.walletLeft);
 }
 
-/** The order is paid: its points are spent and must not be given back, and nothing can pay for it again. */
-export function markPaid(till: Till, reservationId?: number | null): void {
-  notePaid(reservationId);
-  setUnsettled(till, null);
-  till.set({ isPaid: true, redemption: null });
+/** The order is paid: nothing can pay for it again. Points that it hasn't spent go back. */
+export function markPaid(attempt: Unsettled, booking?: number | null): void {
+  noteBooked(attempt, booking);
+  const { till } = attempt.screen ?? {};
+  if (till?.redemption) letGo(till.redemption.transactionId);
+  till?.set({ isPaid: true, redemption: null });
 }
 
-type Posted = { reply?: ReservationReply; failure?: object; postedAt: number };
+type Screen = Omit<NonNullable<Unsettled['screen']>, 'till' | 'visit'>;
+export type Post = Pick<Unsettled, 'order' | 'reference' | 'isConfirmedLater'> & {
+  isPackage: boolean;
+  send(): Promise<{ data: ReservationReply }>;
+  read(reply: ReservationReply): Next;
+};
 
 /** Posts an order once, and never again by itself. It counts as unsettled until the server says otherwise. */
-export async function postOnce(
-  { till, wait }: TillTurn,
-  attempt: Pick<Unsettled, 'order' | 'showPaid' | 'walletLeft'>,
-  send: () => Promise<{ data: ReservationReply }>,
-): Promise<Posted> {
-  const before = till.unsettled;
-  const unsettled = { ...attempt, postedAt: Date.now() };
-  setUnsettled(till, unsettled);
-  const { data, failure } = await wait(settled(send()));
-  const reply = isRecord(data) ? (data as ReservationReply) : undefined;
-  if (!reply) log('make reservation Error:', failure);
+export async function postOnce({ till, wait }: TillTurn, post: Post, screen: Screen) {
+  const { order, reference, isConfirmedLater, isPackage, send, read } = post;
+  const { visit, redemption } = till;
+  const attempt: Unsettled = {
+    ...{ order, reference, isConfirmedLater, posted: now(), userId: user.account.id },
+    transactionId: redemption?.transactionId,
+    screen: { ...screen, till, visit },
+  };
+  await wait(setUnsettled([...payments.unsettled, attempt]));
 
-  const isOpen = failure ? mayHaveGoneThrough(failure) : leavesOpen(reply ?? {});
-  setUnsettled(till, isOpen ? { ...unsettled, reference: referenceOf(reply ?? {}, !!attempt.order.package) } : before);
-  return { reply, failure, postedAt: unsettled.postedAt };
+  const { data, failure } = await wait(settled(send()));
+  if (failure || isUnreadable(data) || !isRecord(data)) {
+    log('make reservation Error:', failure);
+    if (failure && !mayHaveGoneThrough(failure)) markFailed(attempt);
+    return { failure };
+  }
+  const reply: ReservationReply = data;
+  const next = read(reply);
+  know(reply.reservation_id);
+  const named = referenceOf(reply, isPackage);
+  Object.assign(
+    attempt,
+    named.reservationID != null && { reference: named },
+    next.to === 'page' && { isConfirmedLater: true },
+  );
+  if (next.to === 'success') markPaid(attempt, reply.reservation_id);
+  else if (next.to === 'page' || (next.to === 'refusal' && leavesOpen(reply))) void keep();
+  else markFailed(attempt);
+  return { reply, next };
 }
 
-/** "doubtful" is an answer that settles nothing; "unknown" is no answer. */
-type Finding = { verdict: Exclude<Verdict, 'unsaid'> | 'doubtful' | 'unknown'; reservationId?: number | null };
+type Finding = { verdict: 'paid' | 'pending' | 'unpaid' | 'doubtful'; booking?: number; isGuess?: boolean };
+type Bookings = { asked: Moment; arrived: Moment; reply: Reply<ReservationsReply> | null };
 
-async function lookUp({ wait }: TillTurn, { order, reference, postedAt, told }: Unsettled): Promise<Finding> {
-  if (told === 'paid') return { verdict: 'paid' };
+/** One list serves all that a press has to look up. */
+function askOnce({ wait }: TillTurn): () => Promise<Bookings> {
+  let answer: Promise<Bookings> | undefined;
+  async function ask() {
+    const asked = now();
+    const request = device.id().then((id) => Api.getReservations(user.account.authentication_token, id, false));
+    const reply = await request.catch(() => null);
+    return { asked, arrived: now(), reply };
+  }
+  return () => wait((answer ??= ask()));
+}
+
+async function lookUp(
+  { wait }: TillTurn,
+  attempt: Unsettled,
+  askForBookings: () => Promise<Bookings>,
+): Promise<Finding> {
+  const { order, posted, reference, isConfirmedLater } = attempt;
+  if (attempt.userId !== user.account.id) return { verdict: 'doubtful' };
   if (reference?.reservationID != null) {
     const status = await wait(askPaymentStatus(reference));
-    if (!status) alert(t('shared.network_error'), t('shared.data_not_loaded'));
-    const verdict = status ? verdictOf(status) : 'unknown';
-    return { verdict: verdict === 'unsaid' ? 'doubtful' : verdict, reservationId: reference.reservationID };
+    const verdict = verdictOf(status ?? {});
+    if (verdict === 'paid') return { verdict };
+    // A pending payment comes to its end within the bank's time.
+    if (verdict === 'pending')
+      return { verdict: Math.max(...passed(posted, now())) < PATIENCE_MS ? verdict : 'doubtful' };
+    return { verdict: verdict === 'failed' || (verdict === 'untried' && isConfirmedLater) ? 'unpaid' : 'doubtful' };
   }
-  // This request alerts its own failure.
-  const request = device.id().then((id) => Api.getReservations(user.account.authentication_token, id));
-  const reply = await wait(request.catch(() => null));
-  if (!reply) return { verdict: 'unknown' };
-  const clocks = { postedAt, arrivedAt: Date.now(), serverDate: reply.date };
-  return bookingOf(reply.data, { order, earlier: payments.paidOrders, ...clocks });
+  const { asked, arrived, reply } = await askForBookings();
+  if (!reply) return { verdict: 'doubtful' };
+  const age = { least: Math.min(...passed(posted, asked)), most: Math.max(...passed(posted, arrived)) };
+  const { data, date: serverDate } = reply;
+  const sighting = bookingOf(data, { order, isConfirmedLater, known: payments.knownBookings, age, serverDate });
+  return { ...sighting, isGuess: true };
 }
 
-/** A guess must not bar a purchase for good: it stops one press, with a warning. */
-function warnsOf(unsettled: Unsettled): boolean {
-  if (unsettled.told) return false;
-  unsettled.told = 'doubtful';
-  alertDoubt();
-  return true;
+/** Only a list says "paid", but points were posted too: whoever still gets them back hasn't paid with them. */
+async function proveByPoints({ wait }: TillTurn, attempt: Unsettled, { booking }: Finding): Promise<boolean> {
+  const { transactionId, screen } = attempt;
+  if (!transactionId || !payments.standing.includes(transactionId)) return true;
+  const { answer } = await wait(returnPoints(transactionId));
+  if (answer === 'refused') return true;
+  if (answer === 'none') alert(t('shared.network_error'), t('shared.data_not_loaded'));
+  else {
+    know(booking);
+    settle(attempt);
+    if (screen) clearPoints(screen.till);
+    alertDoubt();
+  }
+  return false;
 }
 
-/**
- * Finds out what became of an attempt whose outcome is unknown, and shows the success if it was paid. Answers whether
- * money may move again: the order is unpaid, or nobody can tell and the family goes on after a warning.
- */
-export async function isSurelyUnpaid(turn: TillTurn): Promise<boolean> {
+async function mayFollow(
+  turn: TillTurn,
+  attempt: Unsettled,
+  askForBookings: () => Promise<Bookings>,
+): Promise<boolean> {
   const { till } = turn;
-  const { unsettled } = till;
-  if (!unsettled) return true;
-  const { verdict, reservationId } = await lookUp(turn, unsettled);
-  switch (verdict) {
-    case 'paid':
-      markPaid(till, reservationId);
-      unsettled.showPaid();
-      return false;
+  const finding = await lookUp(turn, attempt, askForBookings);
+  switch (finding.verdict) {
+    case 'unpaid':
+      markFailed(attempt);
+      return true;
     case 'pending':
       alertPending(till);
       return false;
-    case 'unknown':
-      return false;
     case 'doubtful':
       till.set({ wasWarned: true });
-      return !warnsOf(unsettled);
-    case 'untried':
-    case 'failed':
-      setUnsettled(till, null);
-      return true;
+      // A guess must not bar a purchase for good: it stops one press.
+      if (attempt.isTold) return true;
+      attempt.isTold = true;
+      alertDoubt();
+      return false;
+    case 'paid': {
+      if (finding.isGuess && !(await proveByPoints(turn, attempt, finding))) return false;
+      const { screen } = attempt;
+      const isShown = !!screen && screen.till.visit === screen.visit && screen.isUnchanged();
+      if (isShown) {
+        markPaid(attempt, finding.booking);
+        screen.showPaid();
+      } else noteBooked(attempt, finding.booking);
+      if (!isShown || screen?.till !== till)
+        alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
+      return false;
+    }
   }
 }
 
 /**
- * Whoever reads "Failed" goes back and orders again, although the first order may have been paid. Answers whether this
- * press may go on; after being told once, the family may buy more.
+ * The one rule for a press: money may move once every earlier attempt of this order, and of its activity on any other
+ * screen, is known to have failed, or the family goes on after a warning. An attempt that was paid shows as this order's
+ * success if the same tickets are still chosen; else the family is told of it, and may then buy more.
  */
-export async function isNoRepeat(turn: TillTurn, activityId: number): Promise<boolean> {
-  const earlier = payments.allUnsettled.find(({ order }) => order.activity.id === activityId);
-  if (!earlier || earlier === turn.till.unsettled) return true;
-  const { verdict, reservationId } = await lookUp(turn, earlier);
-  if (verdict === 'unknown' || (verdict === 'doubtful' && warnsOf(earlier))) return false;
-  payments.set({ allUnsettled: payments.allUnsettled.filter((other) => other !== earlier) });
-  if (verdict === 'pending') alertPending(turn.till);
-  if (verdict === 'paid') {
-    earlier.told = 'paid';
-    notePaid(reservationId);
-    // The balance that this order shows may be what the earlier one has spent.
-    wallet.reloadBalance(earlier.walletLeft);
-    alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
-  }
-  return verdict !== 'paid' && verdict !== 'pending';
+export async function mayPay(turn: TillTurn, activityId?: number): Promise<boolean> {
+  const askForBookings = askOnce(turn);
+  const earlier = payments.unsettled.filter(
+    ({ order, screen }) => order.activityId === activityId || screen?.visit === turn.till.visit,
+  );
+  for (const attempt of earlier) if (!(await mayFollow(turn, attempt, askForBookings))) return false;
+  return true;
 }

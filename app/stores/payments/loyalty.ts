@@ -2,23 +2,17 @@ import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { amountOf } from '@/rules/money';
-import {
-  amountProblem,
-  internationalPhone,
-  isAffordable,
-  localPhone,
-  mobilyOptions,
-  transactionIdOf,
-} from '@/rules/payment/loyalty';
+import { amountProblem, internationalPhone, isAffordable, localPhone, mobilyOptions } from '@/rules/payment/loyalty';
 import { parseRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import type { LoyaltyProgram, MobilyOption, RedeemReply, Redemption } from '@/types/payment';
 
 import { account } from '../user/account';
 import { user } from '../user/state';
-import { isSurelyUnpaid } from './doubt';
+import { mayPay } from './doubt';
 import { isLocked, settled, withLock, type Turn } from './lock';
 import { askToReverse, reverse } from './reversal';
+import { takePoints } from './standing';
 import { isNewer, payments, type Challenge } from './state';
 
 const NAMES = {
@@ -41,10 +35,12 @@ async function redeem(
   points: Omit<Redemption, 'transactionId'>,
   send: () => Promise<{ data: RedeemReply }>,
 ) {
-  if (!(await isSurelyUnpaid(turn))) return;
-  const { data, failure } = await turn.wait(settled(send()));
-  const transactionId = transactionIdOf(points.program, data);
-  if (!transactionId) return alertRefusal(failure, isNewer() && points.program === 'Mobily' ? 'OTP Error' : undefined);
+  if (!(await mayPay(turn, turn.order.activity.id))) return;
+  const { transactionId, mayBeTaken, failure } = await takePoints(turn, points.program, send);
+  if (!transactionId) {
+    if (mayBeTaken) return alert(t('loyalty.mayBeTaken'));
+    return alertRefusal(failure, isNewer() && points.program === 'Mobily' ? 'OTP Error' : undefined);
+  }
   const redemption = { ...points, transactionId };
   payments.set({ redemption, chosenProgram: points.program, challenge: null, stcReservationId: null });
 }

@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { verdictOf } from '@/rules/payment/routing';
 import type { PaymentPageEnd, SuccessParams } from '@/types/payment';
 
-import { alertPending, markPaid, setUnsettled } from './doubt';
+import { alertPending, lastAttempt, markFailed, markPaid } from './doubt';
 import { events } from './events';
 import { isNewer, payments } from './state';
 
@@ -21,23 +21,24 @@ export function showSuccess(success: SuccessParams): void {
 export const outcome = {
   /** For the payment page's screen, after it has closed itself: opens the success screen, or says what went wrong. */
   pageEnded(end: PaymentPageEnd) {
-    const { page, order, unsettled } = payments;
-    if (!page || !order || !unsettled) return;
+    const { page, order } = payments;
+    const attempt = lastAttempt(payments);
+    if (!page || !order) return;
     payments.set({ page: null });
-    if (end.by === 'leaving') return;
+    if (end.by === 'leaving' || !attempt) return;
 
     const verdict = end.by === 'status' ? verdictOf(end.status) : end.paid ? 'paid' : 'failed';
     if (end.by === 'status' && verdict === 'paid') events.paidOnPage(order);
     if (end.by === 'status' && (verdict === 'failed' || verdict === 'unsaid')) events.failedOnPage(order);
 
     if (verdict === 'paid') {
-      markPaid(payments, unsettled.reference?.reservationID);
-      return unsettled.showPaid();
+      markPaid(attempt);
+      return attempt.screen?.showPaid();
     }
     if (verdict === 'pending' && (isNewer() || device.os === 'ios')) alertPending(payments);
     // A page that was closed in the instant of its approval can still turn out paid, so "untried" settles nothing.
     if (verdict !== 'failed') return;
-    setUnsettled(payments, null);
+    markFailed(attempt);
     if (end.by === 'address' && page === 'TavoPaymentNew') alert('Failed', 'Payment Faild please try again.');
   },
 };

@@ -3,9 +3,8 @@ import { alert } from '@/platform/alert';
 import { applePay } from '@/platform/applePay';
 import { applePayBill } from '@/rules/payment/applePay';
 import { isCardRefusal, readCard } from '@/rules/payment/card';
-import { captureError, leavesOpen, mayHaveGoneThrough, routeReply, successParams } from '@/rules/payment/routing';
-import { isRecord } from '@/rules/records';
-import { Api, isUnreadable } from '@/services/api';
+import { captureError, routeReply } from '@/rules/payment/routing';
+import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import { tokenizeCard } from '@/services/partners/cardGateway';
 import { settings } from '@/theme/settings';
@@ -15,10 +14,10 @@ import type { CaptureReply, CardFields, PaymentMethod } from '@/types/payment';
 import { account } from '../user/account';
 import { user } from '../user/state';
 import { cards } from './cards';
-import { isNoRepeat, isSurelyUnpaid, setUnsettled } from './doubt';
+import { mayPay } from './doubt';
 import { settled, withLock, type Turn } from './lock';
-import { alertFailure, showSuccess } from './outcome';
-import { handleResponse, makeReservation, showStcError } from './posting';
+import { alertFailure } from './outcome';
+import { handleResponse, makeReservation, post, showStcError } from './posting';
 import { currentSplit } from './split';
 import { isNewer, payments } from './state';
 
@@ -77,24 +76,20 @@ async function payByTamara(turn: Turn, phone: string) {
   else if (tamara?.availability !== false) alertFailure(t('shared.data_not_loaded'));
 }
 
-async function captureStcPayment({ order, wait }: Turn, reservation_id: number, otp_value: string) {
-  const postedAt = Date.now();
-  const capture = Api.checkStcOtp(account.account_essentials, { reservation_id, otp_value }, user.account.tenant.id);
-  const { data, failure } = await wait(settled(capture));
-  const body = failure ? (failure as Failure).response?.data : data;
-  const reply: CaptureReply = isRecord(body) ? body : {};
-
-  if (!failure && reply.code === 200) {
-    // Both checkouts read a capture as the newer one reads any reply.
-    const next = routeReply(reply, { generation: 'newer', by: 'none', isPackage: !!order.package });
-    return handleResponse(order, { reservation_id, ...reply }, next, postedAt);
-  }
-  const error = captureError(reply);
-  if (failure ? mayHaveGoneThrough(failure) : isUnreadable(data) || (!error && leavesOpen(reply))) {
-    const success = successParams(order.activity, {}, payments.walletChecked);
-    const reference = { reservationID: reservation_id };
-    setUnsettled(payments, { order, postedAt, reference, showPaid: () => showSuccess(success) });
-  }
+async function captureStcPayment(turn: Turn, reservation_id: number, otp_value: string) {
+  const { order } = turn;
+  const { reply, next, failure } = await post(turn, {
+    reference: { reservationID: reservation_id },
+    isConfirmedLater: false,
+    send: () => Api.checkStcOtp(account.account_essentials, { reservation_id, otp_value }, user.account.tenant.id),
+    read: (reply) =>
+      reply.code === 200
+        ? // Both checkouts read a capture as the newer one reads any reply.
+          routeReply(reply, { generation: 'newer', by: 'none', isPackage: !!order.package })
+        : { to: 'refusal', offersReversal: false },
+  });
+  if (next && reply?.code === 200) return handleResponse(order, reply, next);
+  const error = captureError(reply ?? ((failure as Failure | undefined)?.response?.data as CaptureReply) ?? {});
   if (error) showStcError(error, 10_000);
   else alert('OTP Error');
 }
@@ -121,8 +116,7 @@ export const paying = {
    */
   pay({ card, phone = '' }: Partial<Typed> = {}) {
     return withLock('paying', async (turn) => {
-      if (payments.unsettled && !(await isSurelyUnpaid(turn))) return;
-      if (payments.allUnsettled.length > 0 && !(await isNoRepeat(turn, turn.order.activity.id))) return;
+      if (!(await mayPay(turn, turn.order.activity.id))) return;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
       return payBy[payments.method](turn, { card, phone });
     });
@@ -132,7 +126,7 @@ export const paying = {
   checkSTCOtp(code: string) {
     return withLock('paying', async (turn) => {
       const { stcReservationId } = payments;
-      if (stcReservationId !== null && (await isSurelyUnpaid(turn))) {
+      if (stcReservationId !== null && (await mayPay(turn, turn.order.activity.id))) {
         await captureStcPayment(turn, stcReservationId, code);
       }
     });

@@ -1,16 +1,19 @@
 import { serverText } from '@/rules/failure';
 import { attemptBody, packageRequest, withBuyer } from '@/rules/payment/attempt';
-import { referenceOf, routeReply, successParams, type Next } from '@/rules/payment/routing';
+import { postedOrder } from '@/rules/payment/lookUp';
+import { routeReply, successParams, type Next } from '@/rules/payment/routing';
+import { roundMoney } from '@/rules/money';
 import { Api } from '@/services/api';
 import type { Charge, Order, ReservationReply } from '@/types/payment';
 
 import { account } from '../user/account';
 import { user } from '../user/state';
-import { markPaid, postOnce, setUnsettled } from './doubt';
+import { postOnce, type Post } from './doubt';
 import { events } from './events';
 import type { Turn } from './lock';
 import { alertFailure, showSuccess } from './outcome';
 import { askToReverse } from './reversal';
+import { currentSplit, walletBalance } from './split';
 import { goBack, isNewer, payments } from './state';
 
 /** Shows a text in the STC Pay form's error line, for a while. */
@@ -37,19 +40,13 @@ function withSuggestions(reply: ReservationReply): ReservationReply {
 }
 
 /** Takes the step that a reply calls for. */
-export function handleResponse(order: Order, received: ReservationReply, next: Next, postedAt: number): void {
-  const reply = withSuggestions(received);
-  const reference = referenceOf(reply, !!order.package);
+export function handleResponse({ activity }: Order, reply: ReservationReply, next: Next): void {
   switch (next.to) {
     case 'success':
       if (next.tracksCashback && reply.game_event_cashback) events.cashbackWon(reply.game_event_cashback);
-      markPaid(payments, reply.reservation_id);
-      return showSuccess(successParams(order.activity, reply, payments.walletChecked));
+      return showSuccess(successParams(activity, reply, payments.walletChecked));
     case 'page': {
-      // The cashback isn't credited before the page is through.
-      const { gameCashback: _, ...success } = successParams(order.activity, reply, payments.walletChecked);
       const { navigation } = payments;
-      setUnsettled(payments, { order, postedAt, reference, showPaid: () => showSuccess(success) });
       payments.set({ page: navigation && next.route });
       return navigation?.openPage(next.route, next.params);
     }
@@ -61,23 +58,52 @@ export function handleResponse(order: Order, received: ReservationReply, next: N
   }
 }
 
+type Request = Pick<Post, 'reference' | 'isConfirmedLater' | 'send' | 'read'>;
+
+/** What moves the money of the checkout's order: its post, or the capture of one that waited for a code. */
+export async function post(turn: Turn, { read, ...request }: Request) {
+  const { activity, body, total, package: offer } = turn.order;
+  const { walletChecked } = payments;
+  let said: ReservationReply = {};
+  const order = postedOrder({ activityId: activity.id, bodies: [body], price: total });
+  const readAndKeep = (reply: ReservationReply) => read((said = withSuggestions(reply)));
+  const posted = await postOnce(
+    turn,
+    { ...request, order, isPackage: !!offer, read: readAndKeep },
+    {
+      // A checkout's order doesn't change.
+      isUnchanged: () => true,
+      showPaid() {
+        // The cashback isn't credited before the payment is through.
+        const { gameCashback: _, ...success } = successParams(activity, said, walletChecked);
+        showSuccess(success);
+      },
+      walletLeft: roundMoney(walletBalance() - currentSplit().wallet),
+    },
+  );
+  return { ...posted, reply: posted.next && said };
+}
+
 /** Posts the order with the keys of this attempt. Answers whether the server took it. */
 export async function makeReservation(turn: Turn, charge: Charge): Promise<boolean> {
   const { order } = turn;
-  const { generation, walletChecked } = payments;
-  const showPaid = () => showSuccess(successParams(order.activity, {}, walletChecked));
+  const { generation } = payments;
+  const { by } = charge;
   events.posting(order);
   payments.set({ typedCvv: null, stcReservationId: null, stcError: null, isPosting: true });
-  const { reply, failure, postedAt } = await postOnce(turn, { order, showPaid }, () => send(order, charge));
+  const { reply, next, failure } = await post(turn, {
+    isConfirmedLater: by === 'tamara' || by === 'stcPay' || (by === 'none' && currentSplit().rest > 0),
+    send: () => send(order, charge),
+    read: (reply) => routeReply(reply, { generation, by, isPackage: !!order.package }),
+  });
   payments.set({ isPosting: false });
 
-  if (!reply) {
+  if (!next || !reply) {
     alertFailure(isNewer() && serverText(failure, 'message'));
     return false;
   }
-  const next = routeReply(reply, { generation, by: charge.by, isPackage: !!order.package });
-  const isUnservedPhone = next.to === 'refusal' && charge.by === 'stcPay' && reply.message === 'request_invalid';
+  const isUnservedPhone = next.to === 'refusal' && by === 'stcPay' && reply.message === 'request_invalid';
   if (isNewer() && isUnservedPhone) showStcError('request_invalid', 5000);
-  else handleResponse(order, reply, next, postedAt);
+  else handleResponse(order, reply, next);
   return next.to !== 'refusal';
 }

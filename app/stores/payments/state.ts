@@ -1,4 +1,4 @@
-import type { PaidOrder, SoughtOrder } from '@/rules/payment/lookUp';
+import type { PostedOrder } from '@/rules/payment/lookUp';
 import type {
   Generation,
   LoyaltyProgram,
@@ -24,18 +24,34 @@ export type CheckoutNavigation = {
   goBack(): void;
 };
 
+/** One clock can be put right between two presses; the other stops while the phone sleeps, and starts anew with the app. */
+export type Moment = { clock: number; steady: number | null };
+
 /** A posted order of which we don't know yet whether it was paid. */
 export type Unsettled = {
   /** As it was posted: the form may have changed since. */
-  order: SoughtOrder;
-  postedAt: number;
+  order: PostedOrder;
+  posted: Moment;
+  /** Whose bookings can tell. */
+  userId: number | null;
   /** It holds no id when the reply was lost. */
   reference?: PaymentReference;
-  showPaid(): void;
-  /** What the wallet holds if it was paid. */
-  walletLeft?: number;
-  /** What the family has been told about it. */
-  told?: 'doubtful' | 'paid';
+  /** Nothing is charged before the family has confirmed it on a page or by a code. */
+  isConfirmedLater: boolean;
+  /** The points that were posted with it. */
+  transactionId?: string;
+  /** The family has been warned that it may be paid. */
+  isTold?: boolean;
+  /** What posted it. Nothing of it is left after a restart. */
+  screen?: {
+    till: Till;
+    visit: object;
+    /** The same tickets, day, times and delivery still show. */
+    isUnchanged(): boolean;
+    showPaid(): void;
+    /** What the wallet holds if it was paid. */
+    walletLeft: number;
+  };
 };
 
 export type Task = 'paying' | 'redeeming' | 'removingCard';
@@ -48,7 +64,6 @@ export const freshTill = () => ({
   task: null as Task | null,
   /** The payment page that lies over the screen. */
   page: null as PaymentPageRoute | 'TavoPayment' | null,
-  unsettled: null as Unsettled | null,
   /** The family has read that this order may be paid already, or that its points can't be given back. */
   wasWarned: false,
   redemption: null as Redemption | null,
@@ -103,10 +118,12 @@ export const payments = createState(() => ({
   ...freshCheckout(),
   generation: 'newer' as Generation,
   navigation: null as CheckoutNavigation | null,
-  /** Bookings paid since the app started, so that none is taken for a later order of the same tickets. */
-  paidOrders: [] as PaidOrder[],
-  /** For each activity, the last order whose outcome isn't known, on whichever screen it was posted. */
-  allUnsettled: [] as Unsettled[],
+  /** Orders whose outcome isn't known, the oldest first, on whichever screen they were posted. */
+  unsettled: [] as Unsettled[],
+  /** Redeemed points, by their transactions, until they are spent or given back. */
+  standing: [] as string[],
+  /** Bookings that a reply has named, so that none is taken for an order whose reply was lost. */
+  knownBookings: [] as number[],
   /** The tills of the open screens that pay by themselves, the newest first. */
   tills: [] as Till[],
   /** Stands for the payment page that shows now, whoever opened it. */

@@ -1,0 +1,128 @@
+import {
+  alerts,
+  answer,
+  debits,
+  openCheckout,
+  payByNewCard,
+  payBySavedCard,
+  points,
+  shownPage,
+  warnings,
+} from '@test/checkout';
+import { asked, backend, gate, pause, startApp, until } from '@test/stores';
+
+import { UserStore } from '@/stores';
+
+import { NewPaymentsStore as store } from '.';
+
+const KEY = '@Tavo:payments';
+const noted = () => localStorage.getItem(KEY);
+
+/** The phone closes the app; it is opened again, and the same is ordered. */
+const orderAfterRestart = () => openCheckout();
+
+test('a payment that was approved while the phone closed the app is known to the next order', async () => {
+  const screen = await openCheckout();
+  await payByNewCard();
+  await shownPage(screen).press('approve');
+
+  const next = await orderAfterRestart();
+  expect(alerts()).toEqual([]);
+  await payBySavedCard();
+  expect([alerts(), debits(), next.showSuccess.mock.calls]).toEqual([
+    [expect.stringMatching(/^Already paid/)],
+    { card: 100 },
+    [],
+  ]);
+  await payBySavedCard();
+  expect([debits(), noted()]).toEqual([{ card: 200 }, null]);
+});
+
+test.each([
+  ['found among the bookings', {}],
+  ['not to be looked up', { status: 500, times: Infinity }],
+])('an order whose reply never came is %s: it stops one press', async (_, script) => {
+  await openCheckout();
+  const reply = gate();
+  backend.script('POST /reservations', { delay: reply.closed });
+  void payBySavedCard();
+  await until(() => debits().card);
+  // It was written before the post left, and says nothing of the family.
+  expect(noted()).toMatch(/601/);
+  expect(noted()).not.toMatch(/Sara|Typed|example|\+966|token|4242|cus_/);
+
+  await orderAfterRestart();
+  reply.open();
+  backend.script('GET /reservations', script);
+  await payBySavedCard();
+  expect([warnings(), alerts().length, debits()]).toEqual([1, 1, { card: 100 }]);
+  await payBySavedCard();
+  expect([warnings(), debits()]).toEqual([1, { card: 200 }]);
+});
+
+test.each([
+  ['a day later', () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_001), {}],
+  ['for another account', () => {}, { id: 502 }],
+])('it is nobody’s business %s', async (_, pass, account) => {
+  await openCheckout();
+  backend.script('POST /reservations', { drop: 'after' });
+  await payBySavedCard();
+  pass();
+  await startApp({ member: true, account });
+  jest.restoreAllMocks();
+  expect(store.unsettled).toEqual([]);
+});
+
+describe('points that stood when the app was closed', () => {
+  test('go back without a word, at the next start if need be', async () => {
+    await openCheckout();
+    await store.meritRedeem('1111', '40');
+    backend.script('/reverse', { drop: 'before' });
+    await startApp({ member: true });
+    await until(() => backend.requests('/reverse').length === 1);
+    await pause(20);
+    expect(points()).toEqual(['held']);
+    await startApp({ member: true });
+    await until(() => points()[0] === 'reversed');
+    await until(() => !noted());
+    expect(asked('alert')).toEqual([]);
+  });
+
+  test('stay with an order that may still be paid, until it has failed', async () => {
+    const screen = await openCheckout();
+    await store.meritRedeem('1111', '40');
+    await payByNewCard();
+    const { press } = shownPage(screen);
+    await orderAfterRestart();
+    await press('decline');
+    expect(points()).toEqual(['held']);
+    await payBySavedCard();
+    await until(() => points()[0] === 'reversed');
+    expect(debits()).toEqual({ card: 100 });
+  });
+
+  test('or for a quarter of an hour', async () => {
+    await openCheckout();
+    await store.meritRedeem('1111', '40');
+    backend.script('POST /reservations', { drop: 'before' });
+    await payBySavedCard();
+    const timers = jest.spyOn(window, 'setTimeout');
+    await startApp({ member: true });
+    const isPatient = ([, delay]: unknown[]) => Number(delay) > 890_000;
+    await until(() => timers.mock.calls.some(isPatient));
+    const [giveBack] = timers.mock.calls.find(isPatient) ?? [];
+    timers.mockRestore();
+    expect(points()).toEqual(['held']);
+    giveBack?.();
+    await until(() => points()[0] === 'reversed');
+  });
+
+  test('go back with a sign-out', async () => {
+    await openCheckout();
+    await store.meritRedeem('1111', '40');
+    UserStore.logout();
+    await answer('Ok');
+    await until(() => points()[0] === 'reversed');
+    expect([store.standing, noted()]).toEqual([[], null]);
+  });
+});

@@ -1,0 +1,38 @@
+import { storage } from '@/platform/storage';
+import { listOf, parseRecord } from '@/rules/records';
+import { log } from '@/services/log';
+
+import { thisAccount, user } from '../user/state';
+import { payments, type Unsettled } from './state';
+
+// What outlasts a restart, for the account that it belongs to. It names neither the family nor its way to pay.
+
+const KEY = '@Tavo:payments';
+export const DAY_MS = 86_400_000;
+
+type KeptOrder = Omit<Unsettled, 'screen' | 'isTold'>;
+type Kept = { userId: number | null; unsettled: KeptOrder[]; standing: string[] };
+
+export async function keep(): Promise<void> {
+  const unsettled = payments.unsettled.map(({ screen: _, isTold: __, ...order }): KeptOrder => order);
+  const kept: Kept = { userId: user.account.id, unsettled, standing: payments.standing };
+  const isEmpty = unsettled.length + kept.standing.length === 0;
+  const writing = isEmpty ? storage.remove(KEY) : storage.set(KEY, JSON.stringify(kept));
+  await writing.catch((error) => log('Payments note error:', error));
+}
+
+/** Brings back what an earlier run left open, without a word. Answers the points that nobody shows any more. */
+export async function restore(): Promise<string[]> {
+  const isSame = thisAccount();
+  const kept = parseRecord(await storage.get(KEY).catch(() => null)) as Partial<Kept> | undefined;
+  if (!kept || !isSame() || kept.userId !== user.account.id) return [];
+  const unsettled = listOf(kept.unsettled)
+    .filter(({ posted }) => Date.now() - posted.clock < DAY_MS)
+    .map((order) => ({ ...order, posted: { ...order.posted, steady: null } }));
+  const standing = listOf(kept.standing);
+  payments.set({
+    unsettled: [...unsettled, ...payments.unsettled],
+    standing: [...standing, ...payments.standing],
+  });
+  return standing;
+}
