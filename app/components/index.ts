@@ -99,6 +99,7 @@ export { TextArea, TextInputBlock } from './forms/TextInputBlock';
 
 export { HtmlView } from './html/HtmlView';
 export { VideoFrame } from './html/VideoFrame';
+export { WebPage } from './html/WebPage';
 
 export { ChoosePhotos } from './photos/ChoosePhotos';
 export { CustomCachedImage } from './photos/CustomCachedImage';

@@ -19,6 +19,21 @@ export function Loader() {
   );
 }
 
+type FailureProps = { message?: string; action?: string; onPress: () => void };
+
+/** A load that failed, with a way on: another try, unless something else is said. */
+export function Failure({ message = t('shared.data_not_loaded'), action = t('shared.retry'), onPress }: FailureProps) {
+  return (
+    <View style={styles.page}>
+      <Glyph name="cloud-off" size={44} color={Colors.stabledark} />
+      <Text role="alert" style={styles.message}>
+        {message}
+      </Text>
+      <SingleLineButton title={action} onPress={onPress} style={styles.retry} />
+    </View>
+  );
+}
+
 type Props = PropsWithChildren<{
   load?: Load;
   /** These three and the children make the empty view. */
@@ -30,17 +45,7 @@ type Props = PropsWithChildren<{
 /** What a screen or list shows while it has nothing else: it is waiting, its load failed, or it is empty. */
 export function StatusView({ load, icon, title, message, children }: Props) {
   if (load?.loading) return <Loader />;
-  if (load?.failed) {
-    return (
-      <View style={styles.page}>
-        <Glyph name="cloud-off" size={44} color={Colors.stabledark} />
-        <Text role="alert" style={styles.message}>
-          {t('shared.data_not_loaded')}
-        </Text>
-        <SingleLineButton title={t('shared.retry')} onPress={() => void load.reload()} style={styles.retry} />
-      </View>
-    );
-  }
+  if (load?.failed) return <Failure onPress={() => void load.reload()} />;
   return (
     <View style={styles.page}>
       {icon && <Icon icon={icon} />}

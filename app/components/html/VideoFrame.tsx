@@ -1,10 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
-import { WebView } from '@/platform/webView';
 import { Colors } from '@/theme';
+import { settings } from '@/theme/settings';
 
 import { useIsInFront } from '../kit/useIsInFront';
+import { WebPage } from './WebPage';
 
 type Props = { url: string; label?: string; style?: StyleProp<ViewStyle> };
 
@@ -15,7 +16,9 @@ type Props = { url: string; label?: string; style?: StyleProp<ViewStyle> };
 export function VideoFrame({ url, label, style }: Props) {
   const isInFront = useIsInFront();
   if (!isInFront) return <View style={[styles.frame, style]} />;
-  return <WebView url={url} label={label || t('a11y.video')} style={[styles.frame, style]} />;
+  return (
+    <WebPage url={url} label={label || t('a11y.video')} playerSite={settings.siteUrl} style={[styles.frame, style]} />
+  );
 }
 
 const styles = StyleSheet.create({

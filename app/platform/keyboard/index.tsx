@@ -1,4 +1,4 @@
-import type { PropsWithChildren, Ref } from 'react';
+import { Fragment, type PropsWithChildren, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView as AwareScrollView,
@@ -6,6 +6,7 @@ import {
   KeyboardProvider,
 } from 'react-native-keyboard-controller';
 
+import { device } from '../device';
 import type { KeyboardAwareScrollViewProps } from './types';
 
 const GAP_ABOVE_KEYBOARD = 24;
@@ -19,6 +20,9 @@ export const AboveKeyboard = ({ children }: PropsWithChildren) => (
     {children}
   </KeyboardAvoidingView>
 );
+
+/** The same around a whole screen that holds a web page. On iOS the page makes the room by itself. */
+export const PageAboveKeyboard = device.os === 'android' ? AboveKeyboard : Fragment;
 
 /** Keeps the focused field above the keyboard; a tap on a button counts while the keyboard is open. */
 export function KeyboardAwareScrollView({ ref, extraScrollHeight = 0, ...props }: KeyboardAwareScrollViewProps) {

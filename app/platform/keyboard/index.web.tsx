@@ -1,5 +1,5 @@
 // Browsers keep the focused field in view by themselves.
-import type { PropsWithChildren } from 'react';
+import { Fragment, type PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import type { KeyboardAwareScrollViewProps } from './types';
@@ -7,6 +7,8 @@ import type { KeyboardAwareScrollViewProps } from './types';
 export const KeyboardRoot = ({ children }: PropsWithChildren) => <>{children}</>;
 
 export const AboveKeyboard = ({ children }: PropsWithChildren) => <View style={{ flex: 1 }}>{children}</View>;
+
+export const PageAboveKeyboard = Fragment;
 
 export const KeyboardAwareScrollView = (props: KeyboardAwareScrollViewProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" {...props} />

@@ -6,11 +6,14 @@ import { webAddress } from '@/rules/links/webAddress';
 import { mayLoad, record } from '../standIn';
 import { useEvent } from '../useEvent';
 import type { WebViewProps } from './types';
+import { useLoads } from './useLoads';
 import { useNewAddresses } from './useNewAddresses';
 
-export function WebView({ url, label, style, onAddressChange, onMessage }: WebViewProps) {
+export function WebView(props: WebViewProps) {
+  const { url, label, style, onAddressChange, onMessage, playerSite } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const report = useNewAddresses(onAddressChange);
+  const { attempt, finished, failed, failure } = useLoads(props);
   const address = webAddress(url);
 
   const receive = useEvent(({ source, data }: MessageEvent) => {
@@ -23,23 +26,33 @@ export function WebView({ url, label, style, onAddressChange, onMessage }: WebVi
   }, [receive]);
   useEffect(() => {
     if (address) record('webView', 'load', { url: address });
-  }, [address]);
+  }, [address, attempt]);
 
   function loaded() {
-    // Null for a page of another origin, which the browser keeps to itself.
+    // Null for a page of another origin, which the browser keeps to itself, and for its own page about a failed load.
     const page = frame.current?.contentDocument?.defaultView;
-    if (!page) return;
+    if (!page) return address?.startsWith(window.location.origin) ? failed() : finished();
     const postMessage = (data: string) =>
       window.dispatchEvent(new MessageEvent('message', { data, source: frame.current?.contentWindow }));
     Object.assign(page, { ReactNativeWebView: { postMessage } });
+    finished();
     report(page.location.href);
   }
 
   return (
     <View style={[styles.frame, style]}>
       {address && mayLoad(address) ? (
-        <iframe ref={frame} src={address} title={label} onLoad={loaded} style={fill} />
+        <iframe
+          key={attempt}
+          ref={frame}
+          src={address}
+          title={label}
+          allowFullScreen={!!playerSite}
+          onLoad={loaded}
+          style={fill}
+        />
       ) : null}
+      {failure}
     </View>
   );
 }

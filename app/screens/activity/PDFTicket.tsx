@@ -1,9 +1,18 @@
-import { BackButton, Header, Page, SingleLineButton, StatusView, useBusy, useLoad, ShareButton } from '@/components';
+import {
+  BackButton,
+  Header,
+  Page,
+  ShareButton,
+  SingleLineButton,
+  StatusView,
+  useBusy,
+  useLoad,
+  WebPage,
+} from '@/components';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
-import { WebView } from '@/platform/webView';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
 
@@ -23,7 +32,7 @@ function Shown({ address, openFile }: Props) {
   const share = () => run(openFile).catch(() => tell(t('shared.network_error'), t('shared.data_not_loaded')));
   return (
     <Page header={<Header left={<BackButton />} right={<ShareButton onPress={share} />} />}>
-      <WebView url={address} label={t('a11y.document')} />
+      <WebPage url={address} label={t('a11y.document')} />
     </Page>
   );
 }

@@ -1,8 +1,7 @@
-import { BackButton, Constants, Header, Page, ShareButton } from '@/components';
+import { BackButton, Constants, Header, Page, ShareButton, WebPage } from '@/components';
 import { t } from '@/i18n';
 import type { ScreenProps } from '@/services/navigation';
 import { device } from '@/platform/device';
-import { WebView } from '@/platform/webView';
 import { openOutside } from '@/services/openOutside';
 import { settings } from '@/theme/settings';
 
@@ -13,7 +12,7 @@ export default function Pdf({ route }: ScreenProps<'Pdf'>) {
     device.os === 'ios' ? address : `${settings.documentViewerUrl}?embedded=true&url=${encodeURIComponent(address)}`;
   return (
     <Page header={<Header left={<BackButton />} right={<ShareButton onPress={() => openOutside(address)} />} />}>
-      <WebView url={shown} label={t('a11y.document')} withoutAcceleration />
+      <WebPage url={shown} label={t('a11y.document')} withoutAcceleration />
     </Page>
   );
 }

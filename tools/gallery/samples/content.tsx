@@ -18,6 +18,7 @@ import {
   TabBar,
   TileGrid,
   VideoFrame,
+  WebPage,
   WhatsappIcon,
 } from '@/components';
 import { t } from '@/i18n';
@@ -59,6 +60,7 @@ export const content: Samples = {
     </Stack>
   ),
   VideoFrame: () => <VideoFrame url={served('aquarium')} />,
+  WebPage: () => <WebPage url={served('zoo')} label="A page" style={{ height: 200 }} />,
   PhoneInputField: () => (
     <Stack>
       <Holding first="">{(number, set) => <PhoneInputField input={number} onChangePhoneNumber={set} />}</Holding>

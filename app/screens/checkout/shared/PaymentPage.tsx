@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { CloseButton, Colors, Header, Page, useHoldBack } from '@/components';
+import { CloseButton, Colors, Header, Page, useHoldBack, WebPage } from '@/components';
 import { t } from '@/i18n';
+import { PageAboveKeyboard } from '@/platform/keyboard';
 import { useNav } from '@/services/navigation';
-import { WebView } from '@/platform/webView';
+import { tell } from '@/services/tell';
 import { watchPaymentPage } from '@/stores';
 import type { PaymentPageEnd, PaymentPageParams } from '@/types/payment';
 
@@ -35,16 +36,18 @@ export const PaymentPage = observer(function PaymentPage({ params, watchesAddres
     <CloseButton onPress={page.close} />
   );
   return (
-    <Page header={<Header right={closer} />}>
-      <WebView
-        url={params.url}
-        label={t('a11y.paymentStep')}
-        allowsApplePay
-        withoutAcceleration
-        onAddressChange={watchesAddress ? page.addressChanged : undefined}
-        onMessage={page.messageReceived}
-      />
-    </Page>
+    <PageAboveKeyboard>
+      <Page header={<Header right={closer} />}>
+        <WebPage
+          url={params.url}
+          label={t('a11y.paymentStep')}
+          withoutAcceleration
+          onAddressChange={watchesAddress ? page.addressChanged : undefined}
+          onMessage={page.messageReceived}
+          payment={{ onLost: page.close, onUnopened: () => tell('', t('payment.linkUnopened')) }}
+        />
+      </Page>
+    </PageAboveKeyboard>
   );
 });
 

@@ -1,0 +1,156 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Linking, Platform } from 'react-native';
+
+import { WebPage } from '@/components/html/WebPage';
+import { moveApp } from '@test/appState';
+
+const isAndroid = Platform.OS === 'android';
+const PAY = 'https://pay.test/1';
+const BANK = 'https://bank.test/by-text-message';
+
+let shown: string | null = null;
+let installed: string[] = [];
+const mockAnswers = new Map<number, boolean>();
+const mockFollow = (url: string) => follow(url);
+
+// The library's own half in JavaScript runs here; this is the native one.
+jest.mock('react-native-webview', () => jest.requireActual('react-native-webview'));
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: { shouldStartLoadWithLockIdentifier: (may: boolean, lock: number) => mockAnswers.set(lock, may) },
+}));
+jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => {
+  const { Component, createElement } = jest.requireActual('react');
+  const { OS } = jest.requireActual('react-native').Platform;
+  return {
+    __esModule: true,
+    default: class NativePage extends Component {
+      render() {
+        return createElement('NativePage', this.props);
+      }
+    },
+    Commands: {
+      // With Apple Pay, iOS runs no scripts.
+      injectJavaScript(_: unknown, script: string) {
+        if (OS === 'android') new Function('location', script)({ assign: mockFollow });
+      },
+    },
+  };
+});
+jest.mock('@/components/kit/Glyph', () => ({ Glyph: () => null }));
+jest.mock('expo-constants', () => ({ expoConfig: { scheme: 'tavo' } }));
+
+const page = () => screen.UNSAFE_getByType('NativePage' as never).props;
+const report = (event: string, url: string) =>
+  act(() => page()[event]({ nativeEvent: { url }, persist() {}, isDefaultPrevented: () => false }));
+
+function load(url: string, isReachable = true) {
+  // Android reports a failed load as a finished one first.
+  if (isReachable || isAndroid) report('onLoadingFinish', url);
+  if (!isReachable) report('onLoadingError', url);
+  shown = isReachable ? url : null;
+}
+
+/** The page goes to an address by itself. Without an answer at once, Android loads it. */
+function follow(url: string) {
+  const lockIdentifier = Math.random();
+  page().onShouldStartLoadWithRequest({ nativeEvent: { url, lockIdentifier } });
+  if (mockAnswers.get(lockIdentifier) ?? isAndroid) load(url);
+}
+
+const settle = () => act(async () => {});
+
+function open(props: Partial<ComponentProps<typeof WebPage>> = {}) {
+  render(<WebPage url={PAY} label="Page" {...props} />);
+  load(PAY);
+}
+
+const payment = { onLost: jest.fn(), onUnopened: jest.fn() };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  // Of the links that the library refuses.
+  jest.spyOn(console, 'warn').mockImplementation();
+  [shown, installed] = [null, []];
+  const takes = (url: string) => installed.some((scheme) => url.startsWith(`${scheme}:`));
+  // No build can declare every bank's scheme, and the phone answers "no" for the others.
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
+    if (!takes(url)) throw new Error(`Could not open URL '${url}'`);
+  });
+});
+
+test("a payment's page opens the bank's own app and stays", async () => {
+  installed = ['bank-app'];
+  open({ payment });
+  follow('bank-app://pay/1');
+  await settle();
+  expect(Linking.openURL).toHaveBeenCalledWith('bank-app://pay/1');
+  expect(shown).toBe(PAY);
+  follow(BANK);
+  expect(shown).toBe(BANK);
+  expect(payment.onUnopened).not.toHaveBeenCalled();
+});
+
+test('without that app, the family hears it once, or the page goes on as the link says', async () => {
+  open({ payment });
+  for (const link of ['bank-app://pay/1', 'bank-app://pay/2', 'tavo://tavo/activity/1']) follow(link);
+  await settle();
+  expect(payment.onUnopened).toHaveBeenCalledTimes(1);
+  expect(Linking.openURL).not.toHaveBeenCalledWith(expect.stringMatching('^tavo'));
+  expect(shown).toBe(PAY);
+
+  follow(`intent://pay/1#Intent;scheme=bank-app;S.browser_fallback_url=${encodeURIComponent(BANK)};end`);
+  await settle();
+  expect(shown).toBe(isAndroid ? BANK : PAY);
+});
+
+test('any other page opens no app', async () => {
+  installed = ['bank-app'];
+  open();
+  follow('bank-app://pay/1');
+  await settle();
+  expect(Linking.openURL).not.toHaveBeenCalled();
+  expect(shown).toBe(PAY);
+});
+
+test("a payment's page is tried again only until one has loaded", () => {
+  render(<WebPage url={PAY} label="Page" payment={payment} />);
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    load(PAY, false);
+    fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+    expect(screen.queryByRole('alert')).toBeNull();
+  }
+  load(PAY);
+  load(BANK, false);
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(payment.onLost).toHaveBeenCalledTimes(1);
+});
+
+test('any other page can always be tried again', () => {
+  open();
+  load(BANK, false);
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  load(PAY);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a page that the system has dropped is given up when the app is back', () => {
+  const drop = () => report(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate', PAY);
+  open({ payment });
+  moveApp('background');
+  drop();
+  expect(payment.onLost).not.toHaveBeenCalled();
+  moveApp('inactive');
+  moveApp('active');
+  moveApp('background');
+  moveApp('active');
+  expect(payment.onLost).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  open();
+  drop();
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
+});
