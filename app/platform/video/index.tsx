@@ -1,25 +1,19 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 
+import { useEvent } from '../useEvent';
 import type { VideoProps } from './types';
 
 function configure(player: VideoPlayer, muted: boolean, loop: boolean): void {
+  // Only a film with sound ends the family's music. By default, iOS lets a silent one do that too.
+  player.audioMixingMode = 'auto';
   player.muted = muted;
   player.loop = loop;
 }
 
-export function Video({
-  url,
-  paused,
-  muted = false,
-  loop = false,
-  fit = 'cover',
-  controls = false,
-  style,
-  onEnd,
-}: VideoProps) {
+export function Video({ url, paused, muted = false, loop = false, fit = 'cover', style, onEnd }: VideoProps) {
   // iOS can't cache a stream.
   const player = useVideoPlayer({ uri: url, useCaching: !url.includes('.m3u8') });
   const ended = useRef(false);
@@ -36,14 +30,22 @@ export function Video({
     ended.current = false;
     player.play();
   }, [player, paused]);
+  // The library pauses what plays when the app is left, and never goes on.
+  const resume = useEvent(() => {
+    if (!paused && !ended.current) player.play();
+  });
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && resume());
+    return () => subscription.remove();
+  }, [resume]);
 
   return (
-    <View style={[styles.frame, !controls && styles.passive, style]}>
+    <View style={[styles.frame, style]}>
       {/* Android's default surface ignores rounded corners and shows through neighbouring pages. */}
       <VideoView
         player={player}
         contentFit={fit}
-        nativeControls={controls}
+        nativeControls={false}
         surfaceType="textureView"
         style={StyleSheet.absoluteFill}
       />
@@ -51,4 +53,4 @@ export function Video({
   );
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, passive: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ frame: { overflow: 'hidden', pointerEvents: 'none' } });

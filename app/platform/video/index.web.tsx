@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { mayLoad, record } from '../standIn';
 import type { VideoProps } from './types';
 
-export function Video({ url, paused, muted, loop, fit = 'cover', controls, style, onEnd }: VideoProps) {
+export function Video({ url, paused, muted, loop, fit = 'cover', style, onEnd }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -14,13 +14,12 @@ export function Video({ url, paused, muted, loop, fit = 'cover', controls, style
   }, [url, paused]);
 
   return (
-    <View style={[styles.frame, !controls && styles.passive, style]}>
+    <View style={[styles.frame, style]}>
       <video
         ref={video}
         src={mayLoad(url) ? url : undefined}
         muted={muted}
         loop={loop}
-        controls={controls}
         playsInline
         preload="metadata"
         onEnded={() => onEnd?.()}
@@ -30,4 +29,4 @@ export function Video({ url, paused, muted, loop, fit = 'cover', controls, style
   );
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, passive: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ frame: { overflow: 'hidden', pointerEvents: 'none' } });

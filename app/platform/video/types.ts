@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** A film without controls: taps go through to what holds it. */
 export interface VideoProps {
   /** Phones keep what they have played in a cache. */
   url: string;
@@ -9,8 +10,6 @@ export interface VideoProps {
   loop?: boolean;
   /** "cover" by default. */
   fit?: 'cover' | 'contain';
-  /** The system's controls. Without them taps go through to what holds the video. */
-  controls?: boolean;
   /** Must give the size. */
   style?: StyleProp<ViewStyle>;
   onEnd?: () => void;
