@@ -18,7 +18,6 @@ const CHOICES = [
   'favorite_activities',
   'categories',
   'areas',
-  'liked_review_ids',
   'children',
 ] as const satisfies (keyof Account)[];
 
@@ -27,7 +26,7 @@ type Choice = (typeof CHOICES)[number];
 /** The choices that no save has carried yet, each with the value that the server has of it. */
 export type Unsaved = Partial<Pick<Account, Choice>>;
 
-type Entry = number | { id?: number };
+type Entry = { id?: number };
 type Lists = { ours: Entry[]; theirs: Entry[]; before: Entry[] };
 
 const picked = (account: Partial<Account>, keys: readonly string[]): Partial<Account> =>
@@ -74,7 +73,7 @@ export function recognised(children: Child[], theirs: Child[]): Child[] {
   });
 }
 
-const keyOf = (entry: Entry) => (typeof entry === 'number' ? entry : (entry.id ?? identityOf(entry as Child)));
+const keyOf = (entry: Entry) => entry.id ?? identityOf(entry as Child);
 
 /** Their list, with what was added to ours since `before` and without what was removed. */
 function combined({ ours, theirs, before }: Lists): Entry[] {
@@ -94,7 +93,7 @@ export function combinedChildren(ours: Child[], theirs: Child[], before: Child[]
   });
 }
 
-const LISTS: readonly Choice[] = ['favorite_activities', 'categories', 'areas', 'liked_review_ids'];
+const LISTS: readonly Choice[] = ['favorite_activities', 'categories', 'areas'];
 
 function merged(key: Choice, ours: unknown, theirs: unknown, before: unknown): unknown {
   if (key === 'children') return combinedChildren(ours as Child[], theirs as Child[], before as Child[]);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, field, Icon, Icons, Label, SingleLineButton, Text, Touchable } from '@/components';
@@ -7,7 +6,6 @@ import { t } from '@/i18n';
 import { hasBirthDate } from '@/rules/account/children';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { UserStore } from '@/stores';
-import type { Child } from '@/types/account';
 
 import { ChildCard } from './shared/ChildCard';
 import { StepPage } from './shared/StepPage';
@@ -20,23 +18,13 @@ export default observer(function RegisterKids({ route }: ScreenProps<'RegisterKi
   const nav = useNav();
   const editMode = !!route.params?.profile;
   const { kids, saving, question, add, remove, change, save } = useChildren(UserStore.account.children, editMode);
-  // A refused save leaves its list in the account.
-  const [beforeSaving, setBeforeSaving] = useState<Child[]>();
   const count = kids.length;
   const names = (['firstname', 'lastname'] as const).map((key) => ({
     key,
     hint: t(`register.new.step3.${key}_placeholder`),
   }));
 
-  function proceed() {
-    setBeforeSaving(beforeSaving ?? UserStore.account.children);
-    save(editMode ? nav.goBack : () => nav.open('RegisterFinish', { hideBack: true }));
-  }
-
-  function cancel() {
-    if (beforeSaving) UserStore.editAccount({ children: beforeSaving });
-    nav.goBack();
-  }
+  const proceed = () => save(editMode ? nav.goBack : () => nav.open('RegisterFinish', { hideBack: true }));
 
   return (
     <StepPage title={t('register.new.step3.title')} subtitle={t('register.new.step3.subtitle')}>
@@ -70,7 +58,7 @@ export default observer(function RegisterKids({ route }: ScreenProps<'RegisterKi
         onPress={proceed}
       />
       {editMode && (
-        <SingleLineButton title={t('shared.cancel')} disabled={saving} onPress={cancel} style={styles.plain} />
+        <SingleLineButton title={t('shared.cancel')} disabled={saving} onPress={nav.goBack} style={styles.plain} />
       )}
     </StepPage>
   );

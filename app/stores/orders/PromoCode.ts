@@ -82,6 +82,7 @@ export class PromoCode {
 
   private acceptOfPartner(code: string, { discount, partner, promo_code_id, activity_id }: PromoReply): void {
     UserStore.editAccount({ promo_code_id });
+    void UserStore.saveQuietly();
     this.state.set({ ofPartner: { code, discount: discount ?? 0 } });
     if (activity_id == null) {
       alert(t('tickets.code.title'), t('tickets.code.deals', { partner }));

@@ -29,7 +29,8 @@ const noteFresh = () => sync.set({ freshUntil: Date.now() + FRESH_FOR_MS });
 const inTurn = oneAtATime();
 
 const isAtServer = ({ id, authentication_token }: Account) => !!id && id > 0 && !!authentication_token;
-const hasUnsaved = () => Object.keys(user.unsaved).length > 0;
+/** A picture can take long, and so holds up nothing that goes by itself. */
+const hasUnsaved = (withImage = false) => Object.keys(user.unsaved).some((key) => withImage || key !== 'avatar');
 const hasId = (child: Child) => !!child.id;
 
 /** Answers false when the server refuses to give its record, and rejects when it can't be reached. */
@@ -37,8 +38,8 @@ async function catchUp(isSame: () => boolean): Promise<boolean> {
   if (Date.now() < sync.freshUntil) return true;
   try {
     const { data } = await Api.updateUser(user.account);
-    if (isSame()) updateAccount(data);
-    noteFresh();
+    if (isSame()) updateAccount({ ...data });
+    if (isSame()) noteFresh();
     return true;
   } catch (failure) {
     if (!wasAnswered(failure)) throw failure;
@@ -76,7 +77,7 @@ async function send(isSame: () => boolean, withImage = false, valuesOf?: () => V
   const form = valuesOf?.();
   if (form) editAccount(form);
   // An old record must not go over a newer one for nothing.
-  if (!isFresh && !hasUnsaved()) return undefined;
+  if (!isFresh && !hasUnsaved(withImage)) return undefined;
 
   const withPhoto = withImage && 'avatar' in user.unsaved;
   const sent = { ...user.account, avatar: withPhoto ? user.account.avatar : null };
@@ -135,7 +136,9 @@ export const account = {
     const isKnown = isAtServer(user.account);
     await deviceRecord.write(user);
     if (!isKnown) return undefined;
-    return inTurn(async () => (isSame() && !(ifChanged && !hasUnsaved()) ? send(isSame, withImage) : undefined));
+    return inTurn(async () =>
+      isSame() && (!ifChanged || hasUnsaved(withImage)) ? send(isSame, withImage) : undefined,
+    );
   },
 
   /** For saves whose failure nobody is told of. Answers whether the save went through. */
@@ -163,7 +166,7 @@ export const account = {
   /** For a sign-out: what is still to be saved goes from a copy, since nothing may come back into the stores. */
   async sendUnsaved() {
     const { account: last, unsaved } = user;
-    if (!isAtServer(last) || !hasUnsaved()) return;
+    if (!isAtServer(last) || !hasUnsaved(true)) return;
     await inTurn(async () => {
       const { data } = await Api.updateUser(last).catch((failure) =>
         wasAnswered(failure) ? { data: {} } : Promise.reject(failure),

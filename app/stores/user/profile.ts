@@ -21,8 +21,12 @@ async function activateCoupon(code: string) {
   const isSame = thisAccount();
   const coupon = await readable(Api.checkCouponCode(code, user.account.authentication_token)).catch(() => null);
   if (!isSame()) return null;
-  if (coupon) editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
-  else alert(t('profile.invalid_code'));
+  if (!coupon) {
+    alert(t('profile.invalid_code'));
+    return null;
+  }
+  editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
+  void account.saveQuietly();
   return coupon;
 }
 

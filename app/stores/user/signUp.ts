@@ -8,6 +8,7 @@ import type { Child, ServerUser, SignUp } from '@/types/account';
 import type { Failure, Reply } from '@/types/failure';
 
 import { ConfigStore } from '../config';
+import { createState } from '../support/state';
 import { account } from './account';
 import { profile } from './profile';
 import { signIn } from './signIn';
@@ -19,6 +20,9 @@ async function personOf({ name, email, phone, password }: AccountForm) {
   const registered_devices_attributes = [{ device_id: await device.id(), push_token: ConfigStore.FCMToken }];
   return { name, email, phone, password, registered_devices_attributes };
 }
+
+/** An earlier completion may have reached the server without an answer. */
+const completion = createState(() => ({ wasTried: false }));
 
 /** Takes the account that a request has made. Answers false when somebody else holds the phone by then. */
 async function adopt(request: Promise<Reply<ServerUser>>, is_guest = false): Promise<boolean> {
@@ -32,6 +36,7 @@ async function adopt(request: Promise<Reply<ServerUser>>, is_guest = false): Pro
   Segment.setAccount({ type: 'tavo' });
   void Segment.track('loginPerformed', { type: 'tavo' });
   mergeAccount({ is_guest, ...reply.data });
+  void account.saveQuietly();
   return true;
 }
 
@@ -50,10 +55,19 @@ export const signUp = {
     return adopt(signIn.guest_register({ ...contact, ...thisPhone, registered_devices_attributes }), true);
   },
 
-  /** A guest stays one until the server has agreed. */
+  /** A guest stays one until the server has agreed. It does so once, and so is asked before another try. */
   async becomeMember(form: AccountForm) {
-    const record = { ...(await personOf(form)), password_confirmation: form.repeatPassword };
-    await adopt(signIn.complete_profile(record));
+    const { name, phone } = form;
+    const member = completion.wasTried ? await account.updateUser().catch(() => undefined) : undefined;
+    if (member?.data.is_guest === false) {
+      await adopt(Promise.resolve(member));
+      await account.saveForm(() => ({ name, phone }));
+    } else {
+      const record = { ...(await personOf(form)), password_confirmation: form.repeatPassword };
+      completion.set({ wasTried: true });
+      await adopt(signIn.complete_profile(record));
+    }
+    completion.set({ wasTried: false });
   },
 
   skipSignUp() {

@@ -1,4 +1,4 @@
-import { compareShallow, reaction } from 'mobx';
+import { reaction } from 'mobx';
 
 import { i18n, t } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -9,7 +9,6 @@ import { Segment } from '@/services/analytics';
 import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { rateApp } from '@/services/rating';
-import type { Account } from '@/types/account';
 
 import { account } from './account';
 import { city, needsOtherDirection } from './city';
@@ -17,8 +16,6 @@ import { deviceRecord } from './deviceRecord';
 import { editAccount, mergeAccount, user } from './state';
 
 const SAVE_DELAY_MS = 500;
-
-const chosenValues = () => Object.keys(user.unsaved).map((key) => user.account[key as keyof Account]);
 
 function applyCity(onApplied: () => void) {
   const { locale } = user.account.tenant;
@@ -73,10 +70,9 @@ export const start = {
     const delay = SAVE_DELAY_MS;
     const watchers = [
       reaction(() => [Object.values(user.account), user.unsaved], keepOnDevice, { delay }),
-      reaction(chosenValues, () => account.saveQuietly({ ifChanged: true }), { delay, equals: compareShallow }),
       reaction(
-        () => user.account.promo_code_id,
-        () => account.saveQuietly(),
+        () => user.choices,
+        () => account.saveQuietly({ ifChanged: true }),
         { delay },
       ),
       reaction(
@@ -110,11 +106,10 @@ export const start = {
     askForReview(user.account.startups);
 
     const refresh = account.updateUser().catch((error) => log('Update user error:', error));
-    // On the device at once, and at the server after the refresh.
-    void account.saveQuietly({ withImage: true });
     tellAnalytics();
-    await refresh;
+    const reply = await refresh;
     user.set({ initialized: true });
+    void account.saveQuietly({ withImage: true, ifChanged: !reply });
   },
 
   rate: rateApp,

@@ -28,6 +28,8 @@ export const belongings = () => ({
 export const user = createState(() => ({
   account: watched(freshAccount()),
   unsaved: {} as Unsaved,
+  /** Grows with each choice of the family, and so never by a reply. */
+  choices: 0,
   /** Null until the device has been read. */
   firstTime: null as boolean | null,
   /** The account is loaded and refreshed; only then are changes saved by themselves. */
@@ -45,7 +47,8 @@ export const user = createState(() => ({
 /** Changes some keys of the account, as a form or a tap does. */
 export function editAccount(patch: Partial<Account>): void {
   runInAction(() => {
-    user.set({ unsaved: unsavedWith(patch, user.account, user.unsaved) });
+    const unsaved = unsavedWith(patch, user.account, user.unsaved);
+    if (unsaved !== user.unsaved) user.set({ unsaved, choices: user.choices + 1 });
     Object.assign(user.account, patch);
   });
 }
@@ -82,7 +85,9 @@ export function mergeAccount(record: ServerUser): void {
 /** The same for a record that nobody asked to see: only what differs changes, so that no screen reloads for nothing. */
 export function updateAccount(record: ServerUser): void {
   const { news, unsaved } = newsFor(user, record);
-  const isNew = ([key, value]: [string, unknown]) => !compareStructural(value, user.account[key as keyof Account]);
+  const isMoved = news.tenant?.id !== user.account.tenant.id;
+  const isNew = ([key, value]: [string, unknown]) =>
+    key === 'tenant' ? isMoved : !compareStructural(value, user.account[key as keyof Account]);
   runInAction(() => {
     user.set({ unsaved });
     Object.assign(user.account, Object.fromEntries(Object.entries(news).filter(isNew)));

@@ -19,12 +19,18 @@ const rename = (firstname: string) =>
     children: UserStore.account.children.map((child) => (child.id === 1 ? { ...child, firstname } : child)),
   });
 
-/** Nothing is on its way any more, nor about to leave. */
+/** Until all that is to be saved by itself was tried, and the device knows. */
 async function atRest() {
-  for (let seen = -1; seen !== backend.requests().length;) {
-    seen = backend.requests().length;
-    await pause(700);
-  }
+  await pause(550);
+  await UserStore.saveQuietly({ ifChanged: true });
+  await UserStore.saveQuietly({ ifChanged: true });
+}
+
+/** A member whose start has ended. */
+async function startMember(account?: Partial<Account>) {
+  await startApp({ member: true, account });
+  await until(() => backend.requests(SAVE).length);
+  await UserStore.saveQuietly({ ifChanged: true });
 }
 
 /** What another phone of the family saved, long enough ago for this one to ask before it saves. */
@@ -65,8 +71,7 @@ describe.each([
 });
 
 test('what two phones of one account change stands on both', async () => {
-  await startApp({ member: true });
-  await atRest();
+  await startMember();
   const configurations = backend.requests('/app_configurations').length;
   const zayd = { id: 77, firstname: 'Zayd', date_of_birth: '2019-01-01' };
   elsewhere({ name: 'Sara Saleh', favoriteIds: [501, 503], children: [...sara().children.slice(1), zayd] });
@@ -86,8 +91,7 @@ describe.each([
   ['unanswered', { drop: 'after' }],
 ] as const)('a save that is %s', (_, outcome) => {
   test('is made up for by the next start', async () => {
-    await startApp({ member: true });
-    await atRest();
+    await startMember();
     const serverBack = backend.script(SAVE, { ...outcome, times: Infinity });
     UserStore.toggleFavorite({ id: 502 });
     UserStore.editAccount({ ages: [3], nationality: { country_code: 'JO', country_name: 'Jordan' } });
@@ -95,7 +99,7 @@ describe.each([
     UserStore.editAccount({ children: [...UserStore.account.children, noor, noor] });
     await atRest();
     const tries = backend.requests(SAVE).length;
-    await atRest();
+    await pause(600);
     expect(backend.requests(SAVE)).toHaveLength(tries);
 
     serverBack();
@@ -110,8 +114,7 @@ describe.each([
   });
 
   test('takes back only what its own form held', async () => {
-    await startApp({ member: true });
-    await atRest();
+    await startMember();
     backend.script(SAVE, outcome);
     const first = UserStore.saveDetails({ name: 'Sara Saleh', phone: '+971500000001' });
     const second = UserStore.saveDetails({ name: 'Sara Noor' });
@@ -127,8 +130,7 @@ test.each([
   ['refused', { status: 422 }],
   ['unanswered', { drop: 'after' }],
 ] as const)('children whose save was %s are as before, also at the server', async (_, outcome) => {
-  await startApp({ member: true });
-  await atRest();
+  await startMember();
   backend.script(SAVE, outcome);
   await expect(UserStore.saveChildren([noor], 'profile')).rejects.toBeDefined();
   await atRest();
@@ -136,8 +138,7 @@ test.each([
 });
 
 test('a new child that is saved again after a lost reply is one child', async () => {
-  await startApp({ member: true });
-  await atRest();
+  await startMember();
   backend.script(SAVE, { drop: 'after' });
   const { children } = UserStore.account;
   await expect(UserStore.saveChildren([...children, noor], 'profile')).rejects.toBeDefined();
@@ -147,8 +148,7 @@ test('a new child that is saved again after a lost reply is one child', async ()
 });
 
 test('a value that the server never takes is dropped, and bars no other', async () => {
-  await startApp({ member: true });
-  await atRest();
+  await startMember();
   UserStore.editAccount({ email: 'khalid@example.test' });
   await atRest();
   expect(UserStore.account.email).toBe('sara@example.test');
@@ -158,8 +158,7 @@ test('a value that the server never takes is dropped, and bars no other', async 
 });
 
 test('a move to Abu Dhabi holds, and so does one back to Dubai from another phone', async () => {
-  await startApp({ member: true, account: { city: 'Abu Dhabi' } });
-  await atRest();
+  await startMember({ city: 'Abu Dhabi' });
   expect([UserStore.account.tenant.id, sara().cityId]).toEqual([9, 9]);
   elsewhere({ cityId: 1 });
   await restartApp();
@@ -186,8 +185,7 @@ describe('a record that the device cannot read', () => {
   });
 
   test('stays until a city is chosen, and the old token then goes with it', async () => {
-    await startApp({ member: true });
-    await atRest();
+    await startMember();
     const before = localStorage.getItem('@Tavo:account');
     failFor(Infinity);
     await restartApp();
@@ -207,4 +205,19 @@ test('a language chosen on another phone leaves this one as it is', async () => 
   elsewhere({ locale: 'ar' });
   await UserStore.updateUser();
   expect(UserStore.account.tenant).toEqual(tenantOf(1, 'en'));
+});
+
+test("a guest's completion whose answer is lost is made good by the next press", async () => {
+  await startApp();
+  const form = { name: 'Huda Ali', email: 'huda@example.test', phone: '+971507654321' };
+  await UserStore.signUpAsGuest(form);
+  const complete = (name: string) =>
+    UserStore.becomeMember({ ...form, name, password: 'secret12', repeatPassword: 'secret12' });
+  backend.script('POST /complete_profile', { drop: 'after' });
+  await expect(complete('Huda')).rejects.toBeDefined();
+  expect(UserStore.account.is_guest).toBe(true);
+
+  await complete('Huda Saleh');
+  expect(UserStore.account).toMatchObject({ is_guest: false, name: 'Huda Saleh' });
+  expect(backend.world.users.at(-1)).toMatchObject({ is_guest: false, name: 'Huda Saleh', password: 'secret12' });
 });
