@@ -98,6 +98,16 @@ test.each<[string, (() => void)[], string[]]>([
     ['Home', 'CitySettings'],
   ],
   [
+    'a covered screen closes only itself, and its stack with it',
+    [vendor, city, () => vendorNav.goBack()],
+    ['Home', 'CitySettings'],
+  ],
+  [
+    'and leaves the rest of its stack open',
+    [activity({ id: 1 }), vendor, () => push('BlogPosts'), () => vendorNav.goBack()],
+    ['Home', 'Activity{"id":1}', 'BlogPosts'],
+  ],
+  [
     'a screen may navigate in its first effect',
     [() => open('ActivityFlow', { screen: 'Stream' })],
     ['Home', 'Stream', 'BlogPosts'],

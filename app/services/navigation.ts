@@ -54,6 +54,16 @@ function navigatorsAround(caller?: string): NavigationState[] {
   return (find(caller) ?? find(navigationRef.getCurrentRoute()?.key))?.navigators ?? [];
 }
 
+/** Takes a card out from beneath others, and with its last card a stack. */
+function closeBeneath(key?: string): void {
+  const [navigator, outer] = openRoutes().find((route) => route.key === key)?.navigators ?? [];
+  if (navigator?.type !== 'stack') return;
+  const routes = navigator.routes.filter((card) => card.key !== key);
+  const rest = CommonActions.reset({ ...navigator, routes, index: routes.length - 1 });
+  if (routes.length > 0) navigationRef.dispatch({ ...rest, target: navigator.key });
+  else closeBeneath(outer?.routes.find(({ state }) => state?.key === navigator.key)?.key);
+}
+
 /** The library adds a copy and replaces parameters unless told otherwise, on every level of a nested target. */
 const returning = (params: Params): Params =>
   params?.screen ? ({ ...params, params: returning(params.params), pop: true, merge: true } as Params) : params;
@@ -66,6 +76,8 @@ function areModalsBuried({ routes }: NavigationState): boolean {
 
 function navigationOf(caller?: string) {
   const isOpen = () => navigationRef.isReady() && (!caller || openRoutes().some(({ key }) => key === caller));
+  /** To ask before a late answer opens something: by then the screen may be closed or covered. */
+  const isInFront = () => !caller || navigatorsAround().some(({ routes, index }) => routes[index]?.key === caller);
   /** A screen in its first effect isn't part of the state yet: its call waits for the render under way. */
   const whenOpen = (step: () => void) => void (isOpen() ? step() : setTimeout(step));
 
@@ -110,15 +122,19 @@ function navigationOf(caller?: string) {
       if (rootState()?.routeNames.includes(name)) navigationRef.resetRoot({ routes: [{ name, params }] });
     });
 
-  /** One step back; to the tab bar when nothing lies beneath. A screen that is closed already goes nowhere. */
+  /**
+   * One step back; to the tab bar when nothing lies beneath. A screen that is covered by then closes only itself, and
+   * one that is closed goes nowhere.
+   */
   const goBack = (): void =>
     whenOpen(() => {
       if (!isOpen()) return;
-      if (navigationRef.canGoBack()) navigationRef.goBack();
+      if (!isInFront()) closeBeneath(caller);
+      else if (navigationRef.canGoBack()) navigationRef.goBack();
       else if (rootState()?.routes[0]?.name !== 'BetweenNavigator') reset('BetweenNavigator');
     });
 
-  return { open, push, startOver, reset, goBack };
+  return { open, push, startOver, reset, goBack, isInFront };
 }
 
 /** For code outside screens. */

@@ -32,6 +32,7 @@ export { TavoSearchStore } from './search/TavoSearchStore';
 export { TavoSearchStoreNew } from './search/TavoSearchStoreNew';
 export { TicketsStore, type CartHandOver, type CartOption } from './tickets';
 export { UserStore } from './user';
+export { thisAccount } from './user/state';
 export { TopUp } from './user/TopUp';
 
 /** Always empty; the one opening counter is `openingCounterStore`. */

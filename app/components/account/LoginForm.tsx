@@ -33,8 +33,14 @@ export function LoginForm({ activity }: { activity?: Activity }) {
     else nav.open('ModalNavigator', { screen: 'NewForgot', params: { email } });
   }
 
+  function leave() {
+    // Or the next log-in on this tab would still lead to it.
+    if (activity) host?.setParams({ activity: undefined });
+    nav.open('BetweenNavigator', { screen: 'Home' });
+  }
+
   return (
-    <AccountPage onBack={() => nav.open('BetweenNavigator', { screen: 'Home' })}>
+    <AccountPage onBack={leave}>
       <NewRegistrationInput
         {...hints.email}
         {...inOrder('email')}

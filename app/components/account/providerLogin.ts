@@ -17,13 +17,13 @@ export async function providerSession(provider: Provider, pushToken?: string | n
   return undefined;
 }
 
-/** Logs in, and opens the personal step for an account that lacks it. */
+/** Logs in, and opens the personal step for an account that lacks it, unless the family has moved on meanwhile. */
 export async function providerLogin(provider: Provider, nav: Nav, pushToken?: string | null, deviceId?: string) {
   const user = await providerSession(provider, pushToken, deviceId);
   if (!user) return 'failed';
   if (provider === 'facebook') UserStore.set({ fbUserId: user.facebook?.userId ?? null, registrationMethod: provider });
   Segment.setAccount({ type: provider });
-  if (!UserStore.shouldRegister) return 'complete';
+  if (!UserStore.shouldRegister || !nav.isInFront()) return 'complete';
 
   UserStore.set({ registrationMethod: provider });
   nav.open('Register', { screen: 'RegisterPersonal' });

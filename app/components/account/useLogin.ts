@@ -28,6 +28,7 @@ export function useLogin(activity?: Activity) {
       if (!(await passwordLogin(email, password, ConfigStore.FCMToken, deviceId))) return;
 
       startAfresh();
+      if (!nav.isInFront()) return;
       if (activity) openActivity(nav, activity);
       else nav.open('BetweenNavigator', { screen: 'Home' });
     });

@@ -13,9 +13,3 @@ export function useIsInFront(): boolean {
   );
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
-
-/** The same as a question, for work that ends later: asking causes no render, and a closed screen says no. */
-export function useInFrontCheck(): () => boolean {
-  const navigation = use(NavigationContext);
-  return useCallback(() => navigation?.isFocused() ?? true, [navigation]);
-}

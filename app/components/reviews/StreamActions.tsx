@@ -23,7 +23,7 @@ export const StreamActions = observer(function StreamActions({ review, style }: 
 
   async function toggle() {
     const wasTaken = await likes.toggle();
-    if (!wasTaken && !UserStore.isLoggedIn) logIn();
+    if (!wasTaken && !UserStore.isLoggedIn && nav.isInFront()) logIn();
   }
 
   function comment() {

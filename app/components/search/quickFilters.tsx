@@ -56,6 +56,7 @@ export function HomeCategoryFilters(props: Props) {
     SearchStore.set({ loading: true });
     const coordinates = await locate();
     SearchStore.set({ loading: false });
+    if (!nav.isInFront()) return;
     if (coordinates) {
       SearchStore.set({ coordinates });
       openSearch();
@@ -77,6 +78,7 @@ export function HorizontailHomeCategoryFilters(props: Props) {
 
   async function nearMe() {
     const fix = await locate();
+    if (!nav.isInFront()) return;
     if (fix) TavoSearchStoreNew.nearbySearch(fix);
     else TavoSearchStoreNew.nearbySearch({}, true);
     nav.open('Search');

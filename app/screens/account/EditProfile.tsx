@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { hints, Intro, PhoneInputField, SingleLineButton, TextInputBlock, useBusy } from '@/components';
+import { hints, Intro, PhoneInputField, SingleLineButton, TextInputBlock, useSend } from '@/components';
 import { t } from '@/i18n';
-import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { areValidChanges, type Details } from '@/rules/account/profile';
 import { serverText } from '@/rules/failure';
@@ -14,9 +13,8 @@ import { UserStore } from '@/stores';
 import { FormPage, useTyping } from './shared/FormPage';
 
 export default observer(function EditProfile() {
-  const nav = useNav();
   const [changes, setChanges] = useState<Partial<Details>>({});
-  const [loading, run] = useBusy();
+  const [loading, send] = useSend();
   const typing = useTyping();
 
   const { name, email, phone } = UserStore.account;
@@ -26,9 +24,9 @@ export default observer(function EditProfile() {
     Keyboard.dismiss();
     typing.stop();
     if (!areValidChanges(changes)) return alert(t('reservation.oops'));
-    void run(() =>
-      UserStore.saveDetails(changes).then(nav.goBack, (failure) => tell(t('shared.error'), serverText(failure))),
-    );
+    void send(() => UserStore.saveDetails(changes), {
+      refused: (failure) => tell(t('shared.error'), serverText(failure)),
+    });
   }
 
   const button = <SingleLineButton title={t('profile.save')} loading={loading} disabled={loading} onPress={save} />;

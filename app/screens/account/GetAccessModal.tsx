@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts, Loader, PartialModal, providerSession, Text, useBusy, useInFrontCheck } from '@/components';
+import { Colors, Fonts, Loader, PartialModal, providerSession, Text, useBusy } from '@/components';
 import { t } from '@/i18n';
 import { bookingFactsOf } from '@/rules/activity/details';
 import { Segment } from '@/services/analytics';
@@ -19,7 +19,6 @@ export default function GetAccessModal({ route }: ScreenProps<'GetAccessModal'>)
   const nav = useNav();
   const { activity } = route.params;
   const [busy, run] = useBusy();
-  const isInFront = useInFrontCheck();
   useCloseForMember();
 
   function continueAsGuest() {
@@ -33,9 +32,8 @@ export default function GetAccessModal({ route }: ScreenProps<'GetAccessModal'>)
       if (!(await providerSession(provider))) return;
       Segment.setAccount({ type: provider });
       if (provider !== 'apple') void Segment.track('loginPerformed', { type: provider });
-      if (UserStore.shouldRegister) nav.open('Register', { screen: 'RegisterPersonal' });
-      // Its links work meanwhile; under a screen that they opened, it closes on coming back into view.
-      else if (isInFront()) nav.goBack();
+      if (UserStore.shouldRegister && nav.isInFront()) nav.open('Register', { screen: 'RegisterPersonal' });
+      else nav.goBack();
     });
 
   return (

@@ -19,7 +19,8 @@ export default function GuestRegisteration() {
     start: { name, email, phone: phone ?? '' },
     order: ['name', 'phone', 'password', 'repeatPassword'],
     faultOf: completionFault,
-    send: (filled) => UserStore.becomeMember(filled).then(goHome),
+    send: UserStore.becomeMember,
+    next: goHome,
   });
 
   return (

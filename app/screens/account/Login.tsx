@@ -9,8 +9,8 @@ import {
   SingleLineButton,
   Text,
   TextInputBlock,
-  useBusy,
   useFieldOrder,
+  useSend,
 } from '@/components';
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
@@ -24,16 +24,13 @@ export default function Login({ route: { params } }: ScreenProps<'Login'>) {
   const nav = useNav();
   const [email, setEmail] = useState(() => UserStore.account.email);
   const [password, setPassword] = useState('');
-  const [busy, run] = useBusy();
+  const [busy, send] = useSend();
   const typing = useTyping();
 
-  const login = () =>
-    run(async () => {
-      Keyboard.dismiss();
-      const isAccepted = await passwordLogin(email, password);
-      typing.stop();
-      if (isAccepted) nav.goBack();
-    });
+  function login() {
+    Keyboard.dismiss();
+    void send(() => passwordLogin(email, password).finally(typing.stop));
+  }
   const inOrder = useFieldOrder(['email', 'password'], login);
 
   const actions = (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Colors, GradientView, Intro, Page, SingleLineButton, useInFrontCheck } from '@/components';
+import { Colors, GradientView, Intro, Page, SingleLineButton } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 
@@ -9,9 +9,8 @@ import { CouponPrompt } from './shared/CouponPrompt';
 
 export default function Promo() {
   const nav = useNav();
-  const isInFront = useInFrontCheck();
   const [promptVisible, setPromptVisible] = useState(false);
-  const proceed = () => isInFront() && nav.open('Third');
+  const proceed = () => nav.isInFront() && nav.open('Third');
 
   return (
     <Page>

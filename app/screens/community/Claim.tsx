@@ -6,11 +6,10 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { Contributions, UserStore } from '@/stores';
 
 import { PhoneField } from './shared/fields';
-import { formLook, useCloseInFront } from './shared/FormPage';
+import { formLook } from './shared/FormPage';
 
 export default function Claim({ route }: ScreenProps<'Claim'>) {
   const nav = useNav();
-  const close = useCloseInFront();
   const { activity } = route.params;
   const { account } = UserStore;
   const [name, setName] = useState(account.name);
@@ -18,7 +17,7 @@ export default function Claim({ route }: ScreenProps<'Claim'>) {
   const [phone, setPhone] = useState(account.phone ?? '');
 
   async function claim() {
-    if (await Contributions.claim(activity.id, { name, email, phone })) close();
+    if (await Contributions.claim(activity.id, { name, email, phone })) nav.goBack();
   }
 
   const footer = (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Colors, PartialModal, SingleLineButton, Stars, TextInputBlock, useBusy } from '@/components';
+import { Colors, PartialModal, SingleLineButton, Stars, TextInputBlock, useSend } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { Contributions, UserStore } from '@/stores';
@@ -27,13 +27,8 @@ function Rating({ activity }: { activity?: Activity }) {
 }
 
 function Feedback() {
-  const { goBack } = useNav();
   const [feedback, setFeedback] = useState('');
-  const [busy, run] = useBusy();
-
-  async function send() {
-    if (await Contributions.reviewApp(feedback)) goBack();
-  }
+  const [busy, send] = useSend();
 
   return (
     <>
@@ -43,7 +38,11 @@ function Feedback() {
         placeholder={t('review.app_review')}
         onChangeText={setFeedback}
       />
-      <SingleLineButton title={t('review.send')} loading={busy} onPress={() => run(send)} />
+      <SingleLineButton
+        title={t('review.send')}
+        loading={busy}
+        onPress={() => send(() => Contributions.reviewApp(feedback))}
+      />
     </>
   );
 }

@@ -11,6 +11,7 @@ import {
   Scroller,
   SingleLineButton,
   Text,
+  useSend,
 } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
@@ -25,10 +26,10 @@ const BENEFITS = [
 /** Explains advertiser tracking before the system asks for it. */
 export default function TrackingPrompt() {
   const { open } = useNav();
+  const [, send] = useSend();
 
-  async function proceed() {
-    if (await MainHomeStore.askForTracking()) open('BetweenNavigator', { screen: 'Home' });
-  }
+  const proceed = () =>
+    send(MainHomeStore.askForTracking, { next: () => open('BetweenNavigator', { screen: 'Home' }) });
 
   return (
     <Page header={null}>

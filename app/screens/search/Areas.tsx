@@ -13,7 +13,6 @@ import {
   SingleLineButton,
   StatusView,
   Touchable,
-  useInFrontCheck,
   useLoad,
 } from '@/components';
 import { t } from '@/i18n';
@@ -40,8 +39,7 @@ const Tick = observer(function Tick({ area, profile }: { area?: Area; profile?: 
 });
 
 export default observer(function Areas({ route: { params: { callback, profile } = {} } }: ScreenProps<'Areas'>) {
-  const { goBack } = useNav();
-  const isInFront = useInFrontCheck();
+  const { goBack, isInFront } = useNav();
   const [text, setText] = useState('');
   const { loading } = useLoad(HomeStore.getAreas, []);
 

@@ -17,7 +17,7 @@ import type { NamedActivity } from '@/types/routes/community';
 
 import { forms } from '../data/forms';
 import { dataState } from '../data/state';
-import { user } from '../user/state';
+import { thisAccount, user } from '../user/state';
 
 type Photos = readonly FormPhoto[];
 type Outcomes = { thanks: [title: TextKey, message: TextKey]; refused: (failure: Failure) => void; taken?: () => void };
@@ -26,12 +26,14 @@ const postRefused = (failure: Failure) => tell(t('shared.error'), serverText(fai
 const suggestionRefused = (failure: Failure) => tell(t('add_or_edit.error_title'), serverText(failure));
 
 async function hand(request: Promise<unknown>, { thanks: [title, message], refused, taken }: Outcomes) {
+  const isSame = thisAccount();
   try {
     await request;
   } catch (failure) {
-    refused(failure as Failure);
+    if (isSame()) refused(failure as Failure);
     return false;
   }
+  if (!isSame()) return true;
   taken?.();
   tell(t(title), t(message));
   return true;

@@ -1,4 +1,4 @@
-import { asked, backend, restartApp, startApp, until } from '@test/stores';
+import { asked, backend, gate, restartApp, startApp, until } from '@test/stores';
 
 import { serverText } from '@/rules/failure';
 import type { SignUp } from '@/types/account';
@@ -92,6 +92,41 @@ test.each([
   const traces = [account.payment_informations[0], account.isReferral, ...DataStore.wheelCodes];
   expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 5);
   expect(account).toMatchObject({ email, city: 'Dubai', gameTutorial: false });
+});
+
+const viaGoogle = () => UserStore.loginWithGoogle('push-token', 'phone-1');
+const asSara = () => logIn('sara@example.test', 'family123');
+const asGuest = () => UserStore.signUpAsGuest({ name: 'Huda Ali', email: 'huda@example.test', phone: '+971507654321' });
+
+test.each<[string, () => Promise<unknown>, () => Promise<unknown>, RegExp]>([
+  ['a log-in through a provider gives way to a later one by password', viaGoogle, asSara, /^Sara/],
+  ['a log-in by password gives way to a later one', () => logIn('khalid@example.test', 'family456'), asSara, /^Sara/],
+  ['a log-in gives way to a later booking as a guest', viaGoogle, asGuest, /^Huda/],
+  ['a refused log-in leaves the older one in force', viaGoogle, () => logIn('sara@example.test', 'guess'), /^Layla/],
+])('%s', async (_, older, newer, holder) => {
+  await startApp();
+  window.deviceSetup = { signIn: 'first' };
+  const held = gate();
+  backend.script('POST /sessions', { delay: held.closed });
+  const slow = older().catch((failure) => failure);
+  await until(() => backend.requests('POST /sessions').length === 1);
+  await newer().catch(() => {});
+  held.open();
+  const outcome = await slow;
+  expect(UserStore.account.name).toMatch(holder);
+  // There is nothing to tell the family of a log-in that came to nothing.
+  expect(outcome === false).toBe(!holder.test('Layla'));
+});
+
+test('a failed log-in tells nothing to somebody who has come in by another way', async () => {
+  await startApp();
+  const held = gate();
+  backend.script('POST /sessions', { delay: held.closed, status: 500 });
+  const slow = logIn('khalid@example.test', 'family456');
+  await until(() => backend.requests('POST /sessions').length === 1);
+  await asSara();
+  held.open();
+  await expect(slow).rejects.toBe(false);
 });
 
 test('a sign-up needs a free address, and its reply brings the nationality back', async () => {

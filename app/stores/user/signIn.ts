@@ -8,20 +8,44 @@ import type { Account, ProviderRecords, SignUp } from '@/types/account';
 
 import { thisEra } from '../support/state';
 import { account } from './account';
-import { editAccount, mergeAccount, user } from './state';
+import { editAccount, mergeAccount, thisAccount, user } from './state';
 
 type PushToken = string | null;
 
 const NO_PROVIDER: ProviderRecords = { facebook: null, apple: null, google: null };
 
-/** What was typed, or what a provider gave, is sent alone, and enters the account only once the server has accepted it. */
-async function openSession(given: Partial<Account>, password: string, pushToken?: PushToken, deviceId?: string) {
+/** Ways into an account, numbered as they are tried. */
+let tried = 0;
+/** The newest one that the server has accepted. */
+let accepted = 0;
+
+/**
+ * What was typed, or what a provider gives, is sent alone, and enters the account only once the server has accepted it.
+ * Of two log-ins the one that was tried last holds, whichever is answered first. One that comes to nothing rejects with
+ * false, as after a cancel: there is nothing to tell the user.
+ */
+async function openSession(
+  who: Partial<Account> | Promise<Partial<Account> | null | undefined | void>,
+  password: string,
+  pushToken?: PushToken,
+  deviceId?: string,
+) {
+  const number = ++tried;
+  const isSame = thisAccount();
   const sameEra = thisEra();
+  const counts = () => sameEra() && number > accepted;
+
+  const given = await who;
+  if (!given || !counts()) return Promise.reject(false);
   const identity = { ...NO_PROVIDER, ...given };
   editAccount({ gets_credit_after_signup: user.getsCredit });
-  const reply = await Api.login({ ...user.account, ...identity }, password, pushToken, deviceId);
-  if (!reply.data?.authentication_token || !sameEra()) return reply;
+  const reply = await Api.login({ ...user.account, ...identity }, password, pushToken, deviceId).catch((failure) =>
+    Promise.reject(isSame() ? failure : false),
+  );
+  if (!counts()) return Promise.reject(false);
+  if (!reply.data?.authentication_token) return reply;
 
+  accepted = number;
   runInAction(() => {
     mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...reply.data });
     user.set({ initialized: true });
@@ -31,6 +55,32 @@ async function openSession(given: Partial<Account>, password: string, pushToken?
   return reply;
 }
 
+/** A sign-up too is newer than a log-in that is still under way. */
+async function countingAsLogin<Answer>(request: Promise<Answer>) {
+  const number = ++tried;
+  const reply = await request;
+  accepted = Math.max(accepted, number);
+  return reply;
+}
+
+const identities = {
+  async facebook() {
+    const facebook = await providers.facebook().catch((error) => log('Login fail with error: ', error));
+    return facebook && { facebook };
+  },
+
+  async apple() {
+    const apple = await providers.apple();
+    return apple && { apple };
+  },
+
+  async google() {
+    await providers.checkGoogleServices();
+    const google = await providers.google().catch((error) => log('WRONG SIGNIN', error));
+    return google && { google, name: google.name ?? '' };
+  },
+};
+
 const withCredit = (record: SignUp) => ({ ...record, gets_credit_after_signup: user.getsCredit });
 
 /** A log-in through a provider rejects with false when there is nothing to tell the user, as after a cancel. */
@@ -38,25 +88,18 @@ export const signIn = {
   login: (email: string, password: string, pushToken?: PushToken, deviceId?: string) =>
     openSession({ email }, password, pushToken, deviceId),
 
-  async loginWithFacebook(pushToken?: PushToken, deviceId?: string) {
-    const facebook = await providers.facebook().catch((error) => log('Login fail with error: ', error));
-    return facebook ? openSession({ facebook }, '', pushToken, deviceId) : Promise.reject(false);
-  },
+  loginWithFacebook: (pushToken?: PushToken, deviceId?: string) =>
+    openSession(identities.facebook(), '', pushToken, deviceId),
 
-  async loginWithApple(pushToken?: PushToken, deviceId?: string) {
-    const apple = await providers.apple();
-    return apple ? openSession({ apple }, '', pushToken, deviceId) : Promise.reject(false);
-  },
+  loginWithApple: (pushToken?: PushToken, deviceId?: string) =>
+    openSession(identities.apple(), '', pushToken, deviceId),
 
-  async loginWithGoogle(pushToken?: PushToken, deviceId?: string) {
-    await providers.checkGoogleServices();
-    const google = await providers.google().catch((error) => log('WRONG SIGNIN', error));
-    if (!google) return Promise.reject(false);
-    return openSession({ google, name: google.name ?? '' }, '', pushToken, deviceId);
-  },
+  loginWithGoogle: (pushToken?: PushToken, deviceId?: string) =>
+    openSession(identities.google(), '', pushToken, deviceId),
 
   // The three sign-ups change nothing: the caller hands the reply's `data` to `mergeAccount`.
-  register: (record: SignUp) => Api.register(withCredit(record)),
-  guest_register: (record: SignUp) => Api.guest_register(withCredit(record), user.account.tenant.id),
-  complete_profile: (record: SignUp) => Api.complete_profile(withCredit(record), user.account.tenant.id),
+  register: (record: SignUp) => countingAsLogin(Api.register(withCredit(record))),
+  guest_register: (record: SignUp) => countingAsLogin(Api.guest_register(withCredit(record), user.account.tenant.id)),
+  complete_profile: (record: SignUp) =>
+    countingAsLogin(Api.complete_profile(withCredit(record), user.account.tenant.id)),
 };

@@ -24,7 +24,8 @@ export default function Register() {
   const { form, busy, submit, edit, inOrder, inputOf } = useAccountForm({
     order: ['name', 'email', 'password', 'repeatPassword', 'phone'],
     faultOf: signUpFault,
-    send: (filled) => UserStore.signUp(filled).then(() => nav.reset('BetweenNavigator')),
+    send: UserStore.signUp,
+    next: () => nav.reset('BetweenNavigator'),
   });
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useBusy, useFieldOrder } from '@/components';
+import { useFieldOrder, useSend } from '@/components';
 import { t, type TextKey } from '@/i18n';
 import type { AccountForm } from '@/rules/account/forms';
 import { serverText, wasAnswered } from '@/rules/failure';
@@ -15,19 +15,23 @@ type Options = {
   order: Field[];
   faultOf: (form: AccountForm) => TextKey | undefined;
   send: (form: AccountForm) => Promise<void>;
+  next: () => void;
 };
 
 /** The flow of the sign-up and of a guest's completion: the first fault, or one request; a refusal keeps the fields. */
-export function useAccountForm({ start, order, faultOf, send }: Options) {
+export function useAccountForm({ start, order, faultOf, send, next }: Options) {
   const [form, setForm] = useState({ name: '', email: '', phone: '', password: '', repeatPassword: '', ...start });
-  const [busy, run] = useBusy();
+  const [busy, sendOnce] = useSend();
   const inOrder = useFieldOrder(order, submit);
 
   function submit() {
     const fault = faultOf(form);
     if (fault) return tell(t('reservation.oops'), t(fault));
     Keyboard.dismiss();
-    run(() => send(form)).catch((failure) => wasAnswered(failure) && tell(t('register.error'), serverText(failure)));
+    void sendOnce(() => send(form), {
+      next,
+      refused: (failure) => wasAnswered(failure) && tell(t('register.error'), serverText(failure)),
+    });
   }
 
   const edit = (field: Field) => (text: string) => setForm((before) => ({ ...before, [field]: text }));

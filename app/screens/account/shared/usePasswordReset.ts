@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useBusy } from '@/components';
+import { useSend } from '@/components';
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
@@ -12,20 +12,20 @@ import { UserStore } from '@/stores';
 /** `typed` is the address from the log-in form. Every outcome is an alert. */
 export function usePasswordReset(typed: string | undefined, onSent: () => void) {
   const [email, setEmail] = useState(() => typed ?? UserStore.account.email);
-  const [busy, run] = useBusy();
+  const [busy, send] = useSend();
 
-  const resetPassword = () =>
-    run(async () => {
-      Keyboard.dismiss();
-      try {
+  function resetPassword() {
+    Keyboard.dismiss();
+    return send(
+      async () => {
         const { data } = await Api.resetPassword(email);
-        if (!data?.id) return alert(t('forgot.not_found_title'), t('forgot.not_found_message'));
-        tell(t('forgot.success_title'), t('forgot.success_message'));
-        onSent();
-      } catch (failure) {
-        tell(t('forgot.error_title'), serverText(failure));
-      }
-    });
+        if (data?.id) tell(t('forgot.success_title'), t('forgot.success_message'));
+        else alert(t('forgot.not_found_title'), t('forgot.not_found_message'));
+        return !!data?.id;
+      },
+      { next: onSent, refused: (failure) => tell(t('forgot.error_title'), serverText(failure)) },
+    );
+  }
 
   return { email, setEmail, busy, resetPassword };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useLoad, useWaitForFront } from '@/components';
+import { useIsInFront, useLoad, useWaitForFront } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { ticketRouteFor } from '@/rules/booking/route';
@@ -33,6 +33,7 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route'], 
   const id = idOf(params);
   const inFront = useWaitForFront();
   const { data, loading, failed, reload } = useLoad(() => load(id, inFront, waitsForPlatform), [id]);
+  const isInFront = useIsInFront();
   const hasRedirected = useRef(false);
 
   const record = data?.activity ?? { ...params.activity, id: Number(id) };
@@ -41,7 +42,8 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route'], 
 
   const arrive = useEvent(() => {
     if (data === null) return nav.goBack();
-    if (!data) return;
+    // An activity that lies over this one by now has brought its own switches.
+    if (!data || !isInFront) return;
     ActivityStore.adopt(activity);
     // The wish stays among the parameters when the open screen is given another activity.
     const wantsTickets = name === 'Reservation' || (params.redirect_to_buy && params.id === id);
@@ -49,7 +51,7 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route'], 
     hasRedirected.current = true;
     nav.push(ticketRouteFor(ConfigStore.payment_gateway), { activity });
   });
-  useEffect(() => arrive(), [arrive, data]);
+  useEffect(() => arrive(), [arrive, data, isInFront]);
 
   return { activity, isLoaded: !!data, load: { loading: loading || data === null, failed, reload } };
 }

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Footer, GradientView, Page, SingleLineButton, useBusy, useWaitForFront } from '@/components';
+import { Footer, GradientView, Page, SingleLineButton, useSend } from '@/components';
 import { useNav } from '@/services/navigation';
 
 type Props = {
@@ -14,33 +14,20 @@ type Props = {
   children: (onFocus: () => void) => ReactNode;
 };
 
-/** Closes a form that was sent. Going back at once would close a picker or a linked screen that lies over it by now. */
-export function useCloseInFront() {
-  const nav = useNav();
-  const inFront = useWaitForFront();
-  return () => void inFront().then(nav.goBack);
-}
-
 /** The page of something that a family sends in. The keyboard would cover the footer, so the button then moves up. */
 export function FormPage({ title, buttonTitle, disabled, send, children }: Props) {
   const nav = useNav();
-  const close = useCloseInFront();
-  const [loading, run] = useBusy();
+  const [loading, sendOnce] = useSend();
   const [typing, setTyping] = useState(false);
 
-  async function press() {
+  function press() {
     Keyboard.dismiss();
     setTyping(false);
-    if (await run(send)) close();
+    void sendOnce(send);
   }
 
   const button = (
-    <SingleLineButton
-      title={buttonTitle}
-      loading={loading}
-      disabled={loading || disabled}
-      onPress={() => void press()}
-    />
+    <SingleLineButton title={buttonTitle} loading={loading} disabled={loading || disabled} onPress={press} />
   );
   return (
     <Page title={title} onClose={nav.goBack} footer={!typing && <Footer>{button}</Footer>}>

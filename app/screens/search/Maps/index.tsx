@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Colors, Icon, Icons, Loader, Page, Touchable, useInFrontCheck } from '@/components';
+import { Colors, Icon, Icons, Loader, Page, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { MapView } from '@/platform/map';
 import { listText } from '@/rules/text/list';
@@ -38,7 +38,6 @@ function Bar() {
 
 export default observer(function Maps({ route: { params } }: ScreenProps<'Maps'>) {
   const nav = useNav();
-  const isInFront = useInFrontCheck();
   const opener = params?.activity;
   const [map] = useState(() => new ResultsMap(opener));
   useEffect(() => map.open(), [map]);
@@ -51,7 +50,7 @@ export default observer(function Maps({ route: { params } }: ScreenProps<'Maps'>
 
   // The map closes first: an activity's neighbour opens in the stack beneath it.
   function show(activity: Activity) {
-    if (!isInFront()) return;
+    if (!nav.isInFront()) return;
     nav.goBack();
     if (!opener) openActivity(nav, activity);
     else if (activity.id !== opener.id) pushActivity(nav, activity);

@@ -22,7 +22,6 @@ import {
   TermsRow,
   Text,
   TicketOptionNew,
-  useInFrontCheck,
   useUpdateGate,
 } from '@/components';
 import { t } from '@/i18n';
@@ -67,8 +66,7 @@ const Options = observer(function Options({ visit }: { visit: NewTicketsVisit })
 
 const OrderPage = observer(function OrderPage({ activity, timeOption }: RouteParams['NewTickets']) {
   const nav = useNav();
-  const isFocused = useInFrontCheck();
-  const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav, isFocused));
+  const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav, nav.isInFront));
   useEffect(() => {
     void visit.order.reload();
     void UserStore.getUserPromoCodes(GameStore.runningEvent?.id);

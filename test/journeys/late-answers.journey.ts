@@ -1,0 +1,84 @@
+import { expect, test } from '@test/journey';
+
+import type { Backend } from '../../server';
+import { logIn, openLoginForm, openLoginModal } from '../support/steps/account';
+import { expectRoute, openActivity } from '../support/steps/activity';
+import { expectSuccess, payBySavedCard } from '../support/steps/checkout';
+import { orderTwoAdults } from '../support/steps/tickets';
+
+/** Keeps back the next reply of a route. Answers the function that lets it go. */
+function hold(backend: Backend, route: string) {
+  let answer = () => {};
+  backend.script(route, { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  return () => answer();
+}
+
+test('a slow log-in through Google takes over neither the account nor the checkout', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.start({ city: 2 }, { signIn: 'first' });
+  const answer = hold(backend, 'POST /sessions');
+  await openLoginModal(phone);
+  await phone.button('Log in with Google').click();
+  await expect.poll(() => backend.requests('POST /sessions')).toHaveLength(1);
+  await openLoginForm(phone);
+  await logIn(phone);
+  await orderTwoAdults(phone);
+
+  const reply = page.waitForResponse((response) => response.url().includes('/sessions'));
+  answer();
+  await (await reply).finished();
+  await payBySavedCard(page, phone);
+  await expectSuccess(phone);
+  expect(backend.world.ledger).toEqual([expect.objectContaining({ userId: 501, amount: 100 })]);
+});
+
+test('a profile that is saved late closes its form, and not what the family looks at by then', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.start({ member: true });
+  await phone.tab('Profile').click();
+  await phone.button('Name Sara Ahmed').click();
+  await phone.field('Name').fill('Sara Saleh');
+  const answer = hold(backend, 'PATCH /users/501');
+  await phone.button('Save information').click();
+  await phone.tab('Home').click();
+  await openActivity(phone, 501);
+
+  answer();
+  await expect(page.getByText('Update your details below.')).toHaveCount(0);
+  await expectRoute(phone, 'Activity');
+  await phone.open('Profile');
+  await expect(phone.button('Name Sara Saleh')).toBeVisible();
+});
+
+test('a late "Reset password" leaves a half-typed sign-up alone', async ({ phone, backend }) => {
+  await phone.start();
+  await phone.tab('Profile').click();
+  await phone.button('Forgot your password?').click();
+  await phone.field('User Email').fill('sara@example.test');
+  const answer = hold(backend, 'POST /reset_password');
+  await phone.button('Reset password').click();
+  await phone.button(/^Don’t have an account/).click();
+  await phone.field('Name').fill('Huda Ali');
+
+  answer();
+  await phone.answerAlert('We just sent you an email!');
+  await expect(phone.field('Name')).toHaveValue('Huda Ali');
+  await phone.pressBack();
+  await expectRoute(phone, 'Profile');
+});
+
+test('a log-in that was left by its back arrow forgets the activity that it was opened for', async ({ phone }) => {
+  await phone.start();
+  await openLoginModal(phone, { activity: { id: 501 } });
+  await openLoginForm(phone);
+  await phone.button('Back').click();
+  await phone.tab('Profile').click();
+  await logIn(phone);
+  await expectRoute(phone, 'Home');
+});
