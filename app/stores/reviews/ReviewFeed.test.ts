@@ -1,6 +1,6 @@
 import { backend, gate, startApp, until } from '@test/stores';
 
-import { ReviewFeed } from '..';
+import { createLikes, ReviewFeed } from '..';
 
 const STREAM = 'GET /streams';
 const SEARCH = 'GET /streams/';
@@ -101,3 +101,29 @@ test('a like shows at once, outlasts a reload, and is taken back when it fails',
   expect(flags()).toEqual([true, false]);
   expect(backend.requests('/reviews/5010/likes').map(({ method }) => method)).toEqual(['POST', 'DELETE']);
 });
+
+/** The same like as the feed and as a review's own row show it. */
+const ways = {
+  feed(feed = new ReviewFeed()) {
+    return { toggle: () => feed.toggleLike(5010), isLiked: () => feed.isLiked(5010) };
+  },
+  row(likes = createLikes({ id: 5010, total_likes: 11 })) {
+    return { toggle: likes.toggle, isLiked: () => likes.isLiked };
+  },
+};
+
+test.each([
+  ['feed', 'both fail', [500, 500], false],
+  ['row', 'both fail', [500, 500], false],
+  ['feed', 'only the second fails', [200, 500], true],
+  ['row', 'only the second fails', [200, 500], true],
+] as const)(
+  'after two quick taps in the %s of which %s, the like is as the server has it',
+  async (way, _, replies, on) => {
+    await startApp({ member: true });
+    const { toggle, isLiked } = ways[way]();
+    for (const status of replies) backend.script(/likes/, status === 500 ? { status } : {});
+    await Promise.all([toggle(), toggle()]);
+    expect(isLiked()).toBe(on);
+  },
+);

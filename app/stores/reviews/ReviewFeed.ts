@@ -9,15 +9,15 @@ import type { LikeAction, StreamEntry, StreamReply } from '@/types/review';
 
 import { localState } from '../support/state';
 import { ReviewStore } from '.';
+import { likeSwitch } from './likeSwitch';
 
 type Answer = Reply<StreamReply> | void;
 
 const askForStream = (): Promise<Answer> => Api.getStream().catch((error) => log('Stream error:', error));
 
-/** Likes that show at once, and are taken back if the server doesn't take them. */
 class Likes {
   private readonly flags = observable.map<number, boolean>();
-  private readonly newestTap = new Map<number, object>();
+  private readonly switches = new Map<number, () => Promise<boolean>>();
 
   has = (id: number) => this.flags.get(id) ?? false;
 
@@ -27,12 +27,15 @@ class Likes {
   }
 
   async toggle(id: number, send: (action: LikeAction) => Promise<boolean>): Promise<void> {
-    const liked = !this.has(id);
-    const tap = {};
-    this.newestTap.set(id, tap);
-    this.mark(id, liked);
-    const wasTaken = await send(liked ? 'like' : 'dislike');
-    if (!wasTaken && this.newestTap.get(id) === tap) this.mark(id, !liked);
+    const toggle =
+      this.switches.get(id) ??
+      likeSwitch({
+        isOn: () => this.has(id),
+        show: (liked) => this.mark(id, liked),
+        send: (liked) => send(liked ? 'like' : 'dislike'),
+      });
+    this.switches.set(id, toggle);
+    await toggle();
   }
 
   private mark(id: number, liked: boolean) {
