@@ -225,6 +225,29 @@ test('a page that is left offline after its approval is not paid twice', async (
   expect(ledgerOf(backend)).toEqual({ card: 100 });
 });
 
+test("a bank's page that fails is tried again only until it has loaded", async ({ page, phone, backend }) => {
+  await openCheckout(phone);
+  await chooseNewCard(page);
+  await typeCard(page);
+  const isPage = /\/pay\/./;
+  await page.route(isPage, (route) => route.abort());
+  await payNow(phone);
+  await expect(phone.button('Retry')).toBeVisible();
+  await phone.shot('checkout-page-fails');
+  await page.unroute(isPage);
+  await phone.button('Retry').click();
+  await expect(pageButton(page, 'approve')).toBeVisible();
+
+  await page.route(isPage, (route) => route.abort());
+  await decideOnPage(page);
+  await expect(phone.text(/^The payment page could not be loaded/)).toBeVisible();
+  await expect(phone.button('Retry')).toHaveCount(0);
+  await phone.shot('checkout-page-lost');
+  await phone.button('Close').last().click();
+  await expectCheckout(phone);
+  expect(ledgerOf(backend)).toEqual({});
+});
+
 test('the older page stays at a return address, and reports once when it posts', async ({ page, phone, backend }) => {
   await phone.start({ city: 2, member: true });
   backend.script('/reservations/7/payment_status', { body: { payment_status: 'paid' } });

@@ -12,7 +12,8 @@ export function WebPage(props: Omit<ComponentProps<typeof WebView>, 'renderFailu
       {...props}
       renderFailure={(retry) =>
         retry ? (
-          <Failure onPress={retry} />
+          // A player has no room for more than two words.
+          <Failure message={props.playerSite && t('shared.network_error')} onPress={retry} />
         ) : (
           <Failure message={t('payment.pageLost')} action={t('shared.close')} onPress={() => props.payment?.onLost()} />
         )
