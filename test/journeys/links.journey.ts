@@ -72,6 +72,51 @@ test("a new family's link waits for the city choice, and keeps its referral code
   await expect(phone.tab('Home')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a link that waited for a city in Arabic opens after the restart for it, and after no later one', async ({
+  phone,
+  page,
+}) => {
+  const restarted = async (dir: string) => {
+    await expect(page.locator('html')).toHaveAttribute('dir', dir);
+    await page.waitForFunction(() => window.app);
+    await page.getByTestId('start-animation').waitFor({ state: 'detached' });
+  };
+  await phone.start({ city: null }, { initialLink: `${LINK_HOST}/activities/501` });
+  await chooseCity(phone, /Dubai/, 'عربى');
+  await restarted('rtl');
+  await expectOnTop(page, activity());
+
+  await phone.open('ModalNavigator', { screen: 'CitySettings' });
+  await phone.text('English').click();
+  await phone.button(/Continue/).click();
+  await restarted('ltr');
+  await phone.button('Continue As Guest').click();
+  await expectOnTop(page, ['Home']);
+
+  await phone.restart();
+  await expectOnTop(page, activity());
+});
+
+test('a link to the game waits for the home, which knows of it, but not once the family is elsewhere', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const initialLink = `${LINK_HOST}/game`;
+  const home = { city: 2, member: true, account: { gameTutorial: false } };
+  backend.world.game.type = 'milestones';
+  await phone.start(home, { initialLink });
+  await expectOnTop(page, ['Game']);
+
+  let reply = () => {};
+  backend.script('/home_data', { delay: new Promise<void>((resolve) => (reply = resolve)) });
+  await phone.restart();
+  await phone.tab('My Tickets').click();
+  reply();
+  await phone.tab('Game').waitFor();
+  await expectOnTop(page, ['Bookings']);
+});
+
 test('a link that is opened after a log-out waits for the city choice too', async ({ phone, page }) => {
   await phone.start({ member: true });
   await phone.open('Profile');

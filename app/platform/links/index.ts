@@ -2,9 +2,8 @@ import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web
 import { Linking } from 'react-native';
 
 import { device } from '../device';
+import { reportFirstLink } from './firstLink';
 import type { Links } from './types';
-
-let initialReported = false;
 
 export const links: Links = {
   open: async (url) => void (await Linking.openURL(url)),
@@ -24,11 +23,9 @@ export const links: Links = {
   onOpened(listener) {
     let listening = true;
     void Linking.getInitialURL().then((url) => {
-      if (!url || !listening || initialReported) return;
-      initialReported = true;
-      listener(url);
+      if (url && listening) void reportFirstLink(url, listener);
     });
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => void listener(url));
     return () => {
       listening = false;
       subscription.remove();

@@ -1,12 +1,12 @@
 import { addressParameter, isUnderTest, offerControls, record, setup } from '../standIn';
+import { reportFirstLink } from './firstLink';
 import type { Links } from './types';
 
 const SYSTEM_SCHEMES = ['http', 'https', 'tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps', 'market', 'itms-apps'];
 
-const listeners = new Set<(url: string) => void>();
-let initialReported = false;
+const listeners = new Set<Parameters<Links['onOpened']>[0]>();
 
-offerControls({ openLink: (url) => listeners.forEach((listener) => listener(url)) });
+offerControls({ openLink: (url) => listeners.forEach((listener) => void listener(url)) });
 
 const canOpen = (url: string) =>
   [...SYSTEM_SCHEMES, ...(setup().installedApps ?? [])].some((scheme) => url.toLowerCase().startsWith(`${scheme}:`));
@@ -22,9 +22,7 @@ export const links: Links = {
   onOpened(listener) {
     listeners.add(listener);
     void Promise.resolve(setup().initialLink ?? addressParameter('link')).then((url) => {
-      if (!url || !listeners.has(listener) || initialReported) return;
-      initialReported = true;
-      listener(url);
+      if (url && listeners.has(listener)) void reportFirstLink(url, listener);
     });
     return () => void listeners.delete(listener);
   },

@@ -4,6 +4,9 @@ export interface Links {
   /** For an address that the app itself claims, which `open` would bring straight back on Android. */
   openInBrowser(url: string): Promise<void>;
   canOpen(url: string): Promise<boolean>;
-  /** Reports the link that started the app, once per run, and every later one. Answers its remover. */
-  onOpened(listener: (url: string) => void): () => void;
+  /**
+   * Reports the link that started the app, and every later one. Answers its remover. The first is reported again after
+   * a `restart` unless the listener has answered true: it has been opened for good.
+   */
+  onOpened(listener: (url: string) => Promise<boolean>): () => void;
 }

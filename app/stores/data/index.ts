@@ -45,7 +45,7 @@ export const DataStore = createStore(
       const stops = [
         network.onChange((wasConnected) => dataState.set({ wasConnected })),
         ...watchSearchParams(),
-        watch(() => dataState.currentGameEvent, gameData.getGameTutorialTranslations, GAME_TEXTS_DELAY_MS),
+        watch(() => dataState.currentGameEvent ?? null, gameData.getGameTutorialTranslations, GAME_TEXTS_DELAY_MS),
       ];
       readVersion();
       void cities.getTenants();

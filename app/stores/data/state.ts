@@ -2,7 +2,7 @@ import { freshHome } from '@/rules/home/fields';
 import type { Activity, Category, Company } from '@/types/activity';
 import type { BlogPost } from '@/types/blog';
 import type { City } from '@/types/city';
-import type { GamerRank, RankReward, TutorialStep, WheelCode, WheelPrize } from '@/types/game';
+import type { GameEvent, GamerRank, RankReward, TutorialStep, WheelCode, WheelPrize } from '@/types/game';
 import type { BundleEntry } from '@/types/purchase';
 
 import { createState } from '../support/state';
@@ -15,6 +15,8 @@ export const dataState = createState(() => ({
   wasConnected: true,
 
   ...freshHome(),
+  /** Undefined until a home has loaded. */
+  currentGameEvent: undefined as GameEvent | null | undefined,
   homeStatus: 'loading' as 'loading' | 'loaded' | 'failed',
   /** The server lists none, so a choice of sub-categories never counts as "all". */
   sub_categories: [] as Category[],

@@ -12,4 +12,9 @@ export const GameStore = createStore(gameState, {
     const event = olderFeed.currentGameEvent ?? dataState.currentGameEvent;
     return event?.id ? event : null;
   },
+
+  /** False from the start until a home has loaded. */
+  get isEventKnown() {
+    return dataState.currentGameEvent !== undefined;
+  },
 });
