@@ -30,6 +30,8 @@ type Props<Item> = {
   loop?: boolean;
   /** Turns by itself after so many seconds, while its screen is in front and no finger is on it. */
   autoTurn?: number;
+  /** No finger turns it. */
+  locked?: boolean;
   onPageChange?: (page: number) => void;
   /** Narrower pages are centred, and their neighbours peek in. */
   itemWidth?: number;
@@ -53,6 +55,7 @@ function Row<Item>({
   arrows,
   loop,
   autoTurn,
+  locked = false,
   onPageChange,
   itemWidth,
   style,
@@ -93,10 +96,17 @@ function Row<Item>({
     return () => clearInterval(timer);
   }, [autoTurn, count, isHeld, isInFront, page, turn]);
 
+  // A page that was being turned would stay where it is.
+  const settle = useEvent(() => scrollTo(place, true));
+  useEffect(() => {
+    if (locked) settle();
+  }, [locked, settle]);
+
   return (
     <View style={style}>
       <PagingView
         ref={scroller}
+        scrollEnabled={!locked}
         pageWidth={pageWidth}
         inset={(width - pageWidth) / 2}
         showsHorizontalScrollIndicator={false}

@@ -39,6 +39,7 @@ type Props = {
 function Pages({ slides, opened, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(Constants.height);
+  const [isHeld, setHeld] = useState(false);
   const [scale] = useState(() => new Animated.Value(0.8));
   useEffect(() => {
     Animated.spring(scale, { toValue: 1, tension: 50, friction: 10, useNativeDriver: true }).start();
@@ -51,12 +52,13 @@ function Pages({ slides, opened, onClose }: Props) {
         <Pager
           data={slides}
           firstPage={opened}
+          locked={isHeld}
           dots="over"
           dotsBottom={20 + bottom}
           dotColor={Colors.light}
           activeDotColor={Colors.assertive}
           renderItem={(address, _index, isShown) => (
-            <Zoomable isShown={isShown}>
+            <Zoomable isShown={isShown} setHeld={setHeld}>
               <Slide address={address} plays={isShown} fit="contain" style={{ height }} />
             </Zoomable>
           )}

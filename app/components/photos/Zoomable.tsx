@@ -7,7 +7,7 @@ import { Constants } from '@/theme';
 const fingersOf = ({ nativeEvent }: GestureResponderEvent): Finger[] =>
   Array.from(nativeEvent.touches, ({ pageX, pageY }) => ({ x: pageX, y: pageY }));
 
-function createZoom() {
+function createZoom(setHeld: (held: boolean) => void) {
   const shift = new Animated.ValueXY();
   const scale = new Animated.Value(1);
   let zoom = UNZOOMED;
@@ -25,19 +25,33 @@ function createZoom() {
     onStartShouldSetPanResponder: wants,
     onMoveShouldSetPanResponder: wants,
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: (event) => void (fingers = fingersOf(event)),
+    onPanResponderGrant(event) {
+      setHeld(true);
+      fingers = fingersOf(event);
+    },
     onPanResponderMove(event) {
       const moved = fingersOf(event);
       show(zoomAfter(zoom, fingers, moved, Constants));
       fingers = moved;
     },
+    onPanResponderEnd: () => setHeld(zoom.scale > 1),
   });
-  return { panHandlers, transform: [...shift.getTranslateTransform(), { scale }], reset: () => show(UNZOOMED) };
+  const reset = () => {
+    show(UNZOOMED);
+    setHeld(false);
+  };
+  return { panHandlers, transform: [...shift.getTranslateTransform(), { scale }], reset };
 }
 
+type Props = PropsWithChildren<{
+  isShown: boolean;
+  /** Told while the fingers are the picture's own, since iOS would turn the page around it all the same. */
+  setHeld: (held: boolean) => void;
+}>;
+
 /** Two fingers zoom it and one then moves it. A scroll view does that on iOS alone. */
-export function Zoomable({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
-  const [{ panHandlers, transform, reset }] = useState(createZoom);
+export function Zoomable({ isShown, setHeld, children }: Props) {
+  const [{ panHandlers, transform, reset }] = useState(() => createZoom(setHeld));
   useEffect(() => {
     if (!isShown) reset();
   }, [isShown, reset]);

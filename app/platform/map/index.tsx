@@ -6,6 +6,9 @@ import { type MapMarker, type MapViewProps, markerSize } from './types';
 
 export type { MapMarker, Region } from './types';
 
+/** Holds the largest picture. On iOS a marker that changes its size, as a chosen one does, comes to stand beside its place. */
+const BOX = { width: 36, height: 44 };
+
 export function MapView({ initialRegion, markers, label, style, showsUser, onMove, onPress }: MapViewProps) {
   // The systems also report the region as they lay the map out, some once and some twice.
   const touched = useRef(false);
@@ -37,18 +40,26 @@ export function MapView({ initialRegion, markers, label, style, showsUser, onMov
 function Pin({ marker }: { marker: MapMarker }) {
   const { latitude, longitude, picture, label, isRaised, onPress } = marker;
   const [drawn, setDrawn] = useState<MapMarker['picture']['src']>();
-  const size = markerSize(marker);
   return (
     <Marker
       accessibilityLabel={label}
       coordinate={{ latitude, longitude }}
       zIndex={isRaised ? 1 : 0}
-      centerOffset={{ x: 0, y: -size.height / 2 }}
+      centerOffset={{ x: 0, y: -BOX.height / 2 }}
       // Watching a marker's view costs every frame: do so only until its picture is drawn.
       tracksViewChanges={drawn !== picture.src}
       onPress={onPress}
     >
-      <Image source={picture.src} style={size} fadeDuration={0} onLoadEnd={() => setDrawn(picture.src)} />
+      <View collapsable={false} style={styles.box}>
+        <Image
+          source={picture.src}
+          style={markerSize(marker)}
+          fadeDuration={0}
+          onLoadEnd={() => setDrawn(picture.src)}
+        />
+      </View>
     </Marker>
   );
 }
+
+const styles = StyleSheet.create({ box: { ...BOX, alignItems: 'center', justifyContent: 'flex-end' } });

@@ -40,7 +40,10 @@ export const signIn: SignIn = {
     }
   },
   async google() {
-    const { data } = await required(await google(), 'The Google kit').signIn();
+    const kit = required(await google(), 'The Google kit');
+    // Whoever comes here isn't logged in. Android would take the last account again, also one that we refused.
+    await kit.signOut().catch(() => console.info('The Google kit could not be signed out.'));
+    const { data } = await kit.signIn();
     if (!data) return null;
     const idToken = required(data.idToken, 'The identity token');
     return { ...data, idToken, name: data.user.name, email: data.user.email };

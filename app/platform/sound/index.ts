@@ -6,9 +6,11 @@ const players = new Map<number, AudioPlayer>();
 
 async function play(source: number): Promise<void> {
   if (players.size === 0) await setAudioModeAsync({ playsInSilentMode: true });
-  const player = players.get(source) ?? createAudioPlayer(source);
+  const played = players.get(source);
+  const player = played ?? createAudioPlayer(source);
   players.set(source, player);
-  await player.seekTo(0);
+  // One that is still loading may never answer a seek.
+  await played?.seekTo(0);
   player.play();
 }
 
