@@ -16,16 +16,9 @@ async function scrollTo(page: Page, target: Locator) {
   }).toPass({ intervals: [50] });
 }
 
-/** The account's refresh reloads a feed. */
-async function settled(page: Page) {
-  await page.waitForFunction(() => window.app.stores.UserStore.initialized);
-  await expect(page.getByTestId('feed-card').first()).toBeVisible();
-}
-
 test('a family reads the vertical feed, changes its list, and moves to Riyadh', async ({ phone, page, backend }) => {
   backend.world.config.home_screen = 2;
   await phone.start({ member: true });
-  await settled(page);
   await expect(page.getByTestId('feed-card').first()).toContainText('5 AED Cashback80 AED60 AED');
   await expect(page.getByTestId('feed-card').first().getByText('80 AED')).toHaveCSS(
     'text-decoration-line',
@@ -131,7 +124,7 @@ test("after a change of city without a connection, a feed's Retry brings the con
 }) => {
   backend.world.config.home_screen = 2;
   await phone.start({ member: true });
-  await settled(page);
+  await expect(page.getByTestId('feed-card').first()).toBeVisible();
   const serverBack = backend.script(/tavo_home|app_configurations|users\/\d+$/, { status: 500, times: Infinity });
   await phone.button(/Dubai$/).click();
   await chooseCity(phone, /Riyadh/);

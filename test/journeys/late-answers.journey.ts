@@ -56,6 +56,17 @@ test('a profile that is saved late closes its form, and not what the family look
   await expect(phone.button('Name Sara Saleh')).toBeVisible();
 });
 
+test("the account's refresh leaves the list that was chosen in a feed", async ({ phone, page, backend }) => {
+  backend.world.config.home_screen = 2;
+  const answer = hold(backend, 'GET /users/501');
+  await phone.start({ member: true });
+  await phone.tab('The best deals').click();
+  await expect(phone.text('The best deals')).toBeVisible();
+  answer();
+  await page.waitForFunction(() => window.app.stores.UserStore.initialized);
+  await expect(phone.tab('The best deals')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a late "Reset password" leaves a half-typed sign-up alone', async ({ phone, backend }) => {
   await phone.start();
   await phone.tab('Profile').click();

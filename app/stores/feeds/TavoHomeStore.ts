@@ -44,7 +44,8 @@ const askForPage = (listId: ListId, page: number, isWanted: () => boolean) =>
 /** The pages asked for after a failed one are given up with it, or the list would have a gap. */
 function giveUp(page: number, failure: unknown) {
   logFailure(failure);
-  state.set({ ...idle, failed: true, pageNumber: page - 1, series: newSeries() });
+  const tavoHomeActiveBuckets = state.tavoHomeActiveBuckets ?? state.tavoHomeBuckets[0] ?? null;
+  state.set({ ...idle, failed: true, pageNumber: page - 1, series: newSeries(), tavoHomeActiveBuckets });
 }
 
 const sourceOf = (listId: ListId) => ({ cityId: user.account.tenant.id, listId: listId || FIRST_LIST });

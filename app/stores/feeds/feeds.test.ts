@@ -109,9 +109,12 @@ describe('the vertical feed', () => {
   test('a failed reload keeps the list, but neither another list nor another city takes its items over', async () => {
     await store.openList(null);
     const shown = store.tavoHomeItems;
-    backend.script(FEED, { status: 500, times: 2 });
+    backend.script(FEED, { status: 500, times: 3 });
     await store.openList(null);
-    expect(store.tavoHomeItems).toBe(shown);
+    const [first] = store.tavoHomeBuckets;
+    expect(store).toMatchObject({ tavoHomeItems: shown, tavoHomeActiveBuckets: first });
+    await store.showMore();
+    expect(backend.requests(FEED).at(-1)?.query.home_bucket_id).toBe(String(first?.id));
 
     const deals = store.tavoHomeBuckets[2] ?? null;
     await store.openList(deals);

@@ -11,10 +11,10 @@ import type { Nav } from '@/services/navigation';
 import { ConfigStore, SearchStore, UserStore } from '@/stores';
 import type { FeedAd } from '@/types/feed';
 
-/** For an `observer`: loads at the mount and for each replaced city record, before another city's items are painted. */
+/** For an `observer`: loads at the mount, and for another city or language before the old items are painted. */
 export function useCityLoad(load: () => unknown) {
-  const { tenant } = UserStore.account;
-  useLayoutEffect(() => void load(), [tenant, load]);
+  const { id, locale } = UserStore.account.tenant;
+  useLayoutEffect(() => void load(), [id, locale, load]);
 }
 
 export function searchAfresh({ open }: Nav) {
