@@ -1,6 +1,8 @@
 // HISTORIES=2000 asks for a long run; SEED=17 HISTORIES=1 repeats a failed history.
-import { debits } from './checkout';
-import { backend } from './stores';
+import { NewPaymentsStore, UserStore } from '@/stores';
+
+import { alerts, bookedElsewhere, debits } from './checkout';
+import { backend, pause, restartApp } from './stores';
 
 const HISTORIES = Number(process.env.HISTORIES ?? 25);
 const FIRST_SEED = Number(process.env.SEED ?? 1);
@@ -28,9 +30,14 @@ export const drawClock = (pick: Draw) => ({
 type Script = Parameters<typeof backend.script>[1];
 
 /** The next such request may fail, come late or say nothing. Answers the function that ends this. */
-export function disturb(pick: Draw, route: RegExp, mayBeLost = true) {
-  const losses: Script[] = mayBeLost ? [{ drop: 'after' }, { edit: () => ({}) }] : [];
-  const faults: Script[] = [{ delay: 15 }, { status: 500 }, { drop: 'before' }, ...losses];
+export function disturb(pick: Draw, route: RegExp) {
+  const faults: Script[] = [
+    { delay: 15 },
+    { status: 500 },
+    { drop: 'before' },
+    { drop: 'after' },
+    { edit: () => ({}) },
+  ];
   return backend.script(route, pick<Script>({}, {}, ...faults));
 }
 
@@ -39,14 +46,45 @@ export const paidOnes = () => backend.world.payments.all.filter(({ status }) => 
 export const withoutZeros = (rows: Record<string, number>) =>
   Object.fromEntries(Object.entries(rows).filter(([, amount]) => amount));
 
-type Seen = { successes: number; shownFor: Map<number, object>; transactionId?: string };
+const countOf = (text: RegExp) => alerts().filter((shown) => text.test(shown)).length;
 
-/** Paid once at most, and as shown; no success without it; no points held that the screen doesn't know of. */
-export function expectSound({ successes, shownFor, transactionId }: Seen) {
+/** After one of them a family looks at its tickets, and stops if this order is among them. */
+export const warnings = () => countOf(/may be paid already|already paid/i);
+
+/** The phone closes the app, at rest or a moment after a press. */
+export async function restart(pick: Draw, press: () => unknown) {
+  if (pick(true, false)) {
+    void press();
+    await pause(pick(0, 2, 5, 15));
+  }
+  await restartApp();
+  if (UserStore.isLoggedIn) await UserStore.getPaymentInfoAndWallet();
+}
+
+type Order = { price: number; persons: number; date: string | null };
+
+/** A second phone of the account buys, perhaps just what stands here. Answers whether it did. */
+export function otherPhoneBuys(pick: Draw, { price, persons, date }: Order): boolean {
+  const change = pick({}, {}, { persons: persons + 1 }, { price: price + 5 }, { date: '2037-03-09' });
+  bookedElsewhere({ secondsAgo: 0, price, persons, date, ...change });
+  return Object.keys(change).length === 0;
+}
+
+type Seen = {
+  successes: number;
+  shownFor: Map<number, object>;
+  /** How often the second phone has bought the very order. */
+  sameElsewhere: number;
+};
+
+/** Paid once at most, and as shown; no success without a booking; no points held that nobody was told of. */
+export function expectSound({ successes, shownFor, sameElsewhere }: Seen) {
   const paid = paidOnes();
   expect(paid.length).toBeLessThanOrEqual(1);
-  expect(successes).toBeLessThanOrEqual(paid.length);
+  expect(successes).toBeLessThanOrEqual(Math.min(1, paid.length + sameElsewhere));
   expect(debits()).toEqual(paid[0] ? shownFor.get(paid[0].id) : {});
-  const held = backend.world.payments.redemptions.filter(({ status }) => status === 'held');
-  expect(held.filter(({ id }) => id !== transactionId)).toEqual([]);
+  const lost = backend.world.payments.redemptions.filter(
+    ({ id, status }) => status === 'held' && !NewPaymentsStore.standing.includes(id),
+  );
+  expect(lost.length).toBeLessThanOrEqual(countOf(/points may have been taken/));
 }

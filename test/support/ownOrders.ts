@@ -1,4 +1,5 @@
 // The screens that pay by themselves, each with the taps that a family can make on it.
+import { roundMoney } from '@/rules/money';
 import { Api } from '@/services/api';
 import type { Nav } from '@/services/navigation';
 import {
@@ -21,6 +22,8 @@ export type OwnOrder = {
   purchase: Purchase;
   /** What the wallet row and the total read. */
   bill(): { wallet: number; total: number };
+  /** What its booking would read. */
+  booking(): { price: number; persons: number; date: string | null };
   /** Changes the price, as far as the screen allows it now. */
   tap(): void;
   buy(): Promise<void>;
@@ -36,6 +39,11 @@ function fillIn(buyer: Buyer) {
   buyer.editContact(CONTACT);
   buyer.state.set({ agreesToTerms: true });
 }
+
+const bookingOf = ({ cart }: Order, price: number) => ({
+  ...{ price, date: null },
+  persons: cart.getReservationForPaymentTerminal().persons,
+});
 
 function take(pick: Draw, order: Order, ...names: string[]) {
   order.setCount(optionOf(order.cart, pick(...names)), 'adults', pick(1, 2, 3));
@@ -58,6 +66,7 @@ const tickets: Opener = async (pick, nav) => async () => {
   return {
     ...{ purchase, close, buy: visit.buy },
     bill: () => ({ wallet: visit.bill.fromWallet, total: visit.bill.total }),
+    booking: () => bookingOf(order, roundMoney(visit.bill.total + visit.bill.fromWallet)),
     tap: () => purchase.isLocked || pick(count, toggleWallet)(),
   };
 };
@@ -76,7 +85,11 @@ const onePackage: Opener = async (pick, nav) => {
       else if (!purchase.isLocked) take(pick, order, 'Adult', 'Short visit');
     }
     tap();
-    return { purchase, close, tap, buy: visit.buy, bill: () => ({ wallet: 0, total: visit.getTotal() }) };
+    return {
+      ...{ purchase, close, tap, buy: visit.buy },
+      bill: () => ({ wallet: 0, total: visit.getTotal() }),
+      booking: () => bookingOf(order, visit.getTotal()),
+    };
   };
 };
 
@@ -101,6 +114,7 @@ const bundle: Opener = async (pick, nav) => {
     return {
       ...{ purchase: payment.purchase, close, tap: payment.toggleWallet, buy: payment.makeReservation },
       bill: () => ({ wallet: payment.totals.fromWallet, total: payment.totals.toPay }),
+      booking: () => bookingOf(steps.orders[0], payment.totals.sum),
     };
   };
 };

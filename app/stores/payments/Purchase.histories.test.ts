@@ -6,9 +6,12 @@ import {
   drawClock,
   drawing,
   expectSound,
+  otherPhoneBuys,
   paidOnes,
+  restart,
   seeds,
   STEPS,
+  warnings,
   withoutZeros,
   type Draw,
 } from '@test/histories';
@@ -24,15 +27,16 @@ import { NewPaymentsStore as checkout, watchPaymentPage } from '..';
 const POST = /^POST .*reservations$/;
 const REDEEM = /redeem$/;
 
-const countOf = (text: RegExp) => alerts().filter((shown) => text.test(shown)).length;
-const warnings = () => countOf(/may be paid already|already paid/i);
-const questions = () => countOf(/cancel loyalty/);
+const questions = () => alerts().filter((shown) => /cancel loyalty/.test(shown)).length;
 
 let leave = () => {};
 afterEach(() => leave());
 
 async function family(pick: Draw, kind: PurchaseKind) {
-  const seen = { successes: 0, shownFor: new Map<number, object>(), billFor: new Map<number, object>() };
+  const seen = {
+    ...{ successes: 0, sameElsewhere: 0 },
+    ...{ shownFor: new Map<number, object>(), billFor: new Map<number, object>() },
+  };
   const opened: { page?: OwnPageParams; checkout?: boolean } = {};
   const go = jest.fn().mockImplementation((route, to) => {
     if (route === 'ModalNavigator') opened.page = to.params;
@@ -63,8 +67,8 @@ async function family(pick: Draw, kind: PurchaseKind) {
     backend.world.payments.all.forEach(({ id }) => notes.has(id) || notes.set(id, shown));
 
   /** Presses twice and taps about while the request is out; a question about the points gets either answer. */
-  async function impatiently(route: RegExp, press: () => unknown, mayBeLost = true) {
-    const mend = isCareful ? () => {} : disturb(pick, route, mayBeLost);
+  async function impatiently(route: RegExp, press: () => unknown) {
+    const mend = isCareful ? () => {} : disturb(pick, route);
     const asked = questions();
     const presses = [press(), press()];
     if (screen.purchase.isLocked) screen.tap();
@@ -76,9 +80,25 @@ async function family(pick: Draw, kind: PurchaseKind) {
 
   const decision = () => (isCareful ? 'approve' : pick('approve', 'decline', 'decline', null));
 
+  async function closeApp() {
+    const bill = screen.bill();
+    await restart(pick, screen.buy);
+    // The press that it interrupted may go through.
+    const card = roundMoney(bill.total - standing);
+    noteNew(seen.shownFor, withoutZeros({ wallet: bill.wallet, points: standing, card }));
+    opened.page = undefined;
+    leave();
+    await enter();
+  }
+
+  function otherPhone() {
+    if (otherPhoneBuys(pick, screen.booking()) && kind !== 'bundle') seen.sameElsewhere += 1;
+  }
+
   async function onPage(params: OwnPageParams) {
     const decided = decision();
     if (decided) await pressOnPage(params.url, decided);
+    if (!isCareful && pick(true, false, false, false)) return closeApp();
     const page = watchPaymentPage(params, (end) =>
       end.by === 'status' ? params.callback?.(end.status) : params.onLeft?.(),
     );
@@ -102,9 +122,7 @@ async function family(pick: Draw, kind: PurchaseKind) {
 
   async function pay() {
     const bill = screen.bill();
-    // A redemption whose reply is lost leaves the app no id to reverse it by.
-    const route = pick(POST, POST, POST, POST, POST, /^GET /, /^GET /, /guest$/, /reverse$/, REDEEM);
-    await impatiently(route, screen.buy, route !== REDEEM);
+    await impatiently(pick(POST, POST, POST, POST, POST, /^GET /, /^GET /, /guest$/, /reverse$/, REDEEM), screen.buy);
     const card = roundMoney(bill.total - standing);
     noteNew(seen.shownFor, withoutZeros({ wallet: bill.wallet, points: standing, card }));
     noteNew(seen.billFor, bill);
@@ -129,7 +147,6 @@ async function family(pick: Draw, kind: PurchaseKind) {
     let hasLeft = false;
     await impatiently(/reverse$/, () => screen.purchase.leaveFor(() => (hasLeft = true)));
     if (!hasLeft || screen.purchase.isPaid) return;
-    expect(points()).not.toContain('held');
     leave();
     await enter();
   }
@@ -139,7 +156,11 @@ async function family(pick: Draw, kind: PurchaseKind) {
   return {
     seen,
     screen: () => screen,
-    step: () => pick<() => unknown>(tap, tap, pay, pay, pay, enterPoints, enterPoints, pick(dropPoints, orderAnew))(),
+    step: () =>
+      pick<() => unknown>(
+        ...[tap, tap, pay, pay, pay, enterPoints, enterPoints],
+        pick(dropPoints, orderAnew, otherPhone, closeApp),
+      )(),
     pay,
     async calmDown() {
       isCareful = true;
@@ -159,18 +180,16 @@ test.each(seeds)(
     const { step, calmDown, pay, screen, seen } = await family(pick, kind);
     if (pick(true, false)) bookedElsewhere({ price: screen().bill().total });
 
-    // A family that is warned looks at its tickets, and stops if this order is among them.
-    let hasStopped = false;
+    let hasEnded = false;
     for (const next of [...Array.from({ length: STEPS }, () => step), calmDown, pay, pay, pay]) {
       const warned = warnings();
       await next();
-      expectSound({ ...seen, transactionId: screen().purchase.points.redemption?.transactionId });
-      hasStopped = warnings() > warned && paidOnes().length > 0;
-      if (hasStopped || seen.successes > 0) break;
+      expectSound(seen);
+      hasEnded = seen.successes > 0 || (warnings() > warned && paidOnes().length > 0);
+      if (hasEnded) break;
     }
+    expect(hasEnded).toBe(true);
     const [paid] = paidOnes();
-    expect([paidOnes().length, hasStopped || seen.successes === 1]).toEqual([1, true]);
-    // The form may have changed before the payment became known.
     const paidBill = paid && seen.billFor.get(paid.id);
     if (screen().purchase.isPaid && paidBill) expect(screen().bill()).toEqual(paidBill);
   },

@@ -24,8 +24,6 @@ export function alertPending(till: Till): void {
   alert(till === payments && !isNewer() ? t('newTicketCheckout.PaymentPending') : 'payment pending');
 }
 
-const alertDoubt = () => alert(t('newPayment.mayBePaid'));
-
 const now = (): Moment => ({ clock: Date.now(), steady: performance.now() });
 
 /** By each of the two clocks. The steady one of an earlier run can't be read any more. */
@@ -114,35 +112,24 @@ export async function postOnce({ till, wait }: TillTurn, post: Post, screen: Scr
 type Finding = { verdict: 'paid' | 'pending' | 'unpaid' | 'doubtful'; booking?: number; isGuess?: boolean };
 type Bookings = { asked: Moment; arrived: Moment; reply: Reply<ReservationsReply> | null };
 
-/** One list serves all that a press has to look up. */
-function askOnce({ wait }: TillTurn): () => Promise<Bookings> {
-  let answer: Promise<Bookings> | undefined;
-  async function ask() {
-    const asked = now();
-    const request = device.id().then((id) => Api.getReservations(user.account.authentication_token, id, false));
-    const reply = await request.catch(() => null);
-    return { asked, arrived: now(), reply };
-  }
-  return () => wait((answer ??= ask()));
+async function askForBookings(): Promise<Bookings> {
+  const asked = now();
+  const request = device.id().then((id) => Api.getReservations(user.account.authentication_token, id, false));
+  const reply = await request.catch(() => null);
+  return { asked, arrived: now(), reply };
 }
 
-async function lookUp(
-  { wait }: TillTurn,
-  attempt: Unsettled,
-  askForBookings: () => Promise<Bookings>,
-): Promise<Finding> {
+async function lookUp(attempt: Unsettled, bookings: () => Promise<Bookings>): Promise<Finding> {
   const { order, posted, reference, isConfirmedLater } = attempt;
   if (attempt.userId !== user.account.id) return { verdict: 'doubtful' };
   if (reference?.reservationID != null) {
-    const status = await wait(askPaymentStatus(reference));
-    const verdict = verdictOf(status ?? {});
+    const verdict = verdictOf((await askPaymentStatus(reference)) ?? {});
     if (verdict === 'paid') return { verdict };
     // A pending payment comes to its end within the bank's time.
-    if (verdict === 'pending')
-      return { verdict: Math.max(...passed(posted, now())) < PATIENCE_MS ? verdict : 'doubtful' };
+    if (verdict === 'pending' && Math.max(...passed(posted, now())) < PATIENCE_MS) return { verdict };
     return { verdict: verdict === 'failed' || (verdict === 'untried' && isConfirmedLater) ? 'unpaid' : 'doubtful' };
   }
-  const { asked, arrived, reply } = await askForBookings();
+  const { asked, arrived, reply } = await bookings();
   if (!reply) return { verdict: 'doubtful' };
   const age = { least: Math.min(...passed(posted, asked)), most: Math.max(...passed(posted, arrived)) };
   const { data, date: serverDate } = reply;
@@ -150,68 +137,66 @@ async function lookUp(
   return { ...sighting, isGuess: true };
 }
 
-/** Only a list says "paid", but points were posted too: whoever still gets them back hasn't paid with them. */
-async function proveByPoints({ wait }: TillTurn, attempt: Unsettled, { booking }: Finding): Promise<boolean> {
-  const { transactionId, screen } = attempt;
-  if (!transactionId || !payments.standing.includes(transactionId)) return true;
-  const { answer } = await wait(returnPoints(transactionId));
-  if (answer === 'refused') return true;
-  if (answer === 'none') alert(t('shared.network_error'), t('shared.data_not_loaded'));
-  else {
-    know(booking);
-    settle(attempt);
-    if (screen) clearPoints(screen.till);
-    alertDoubt();
-  }
-  return false;
+function showPaid({ till }: TillTurn, attempt: Unsettled, booking?: number): void {
+  const { screen } = attempt;
+  const isShown = !!screen && screen.till.visit === screen.visit && screen.isUnchanged();
+  if (isShown) {
+    markPaid(attempt, booking);
+    screen.showPaid();
+  } else noteBooked(attempt, booking);
+  if (!isShown || screen.till !== till) alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
 }
 
-async function mayFollow(
-  turn: TillTurn,
-  attempt: Unsettled,
-  askForBookings: () => Promise<Bookings>,
-): Promise<boolean> {
-  const { till } = turn;
-  const finding = await lookUp(turn, attempt, askForBookings);
-  switch (finding.verdict) {
-    case 'unpaid':
-      markFailed(attempt);
-      return true;
-    case 'pending':
-      alertPending(till);
-      return false;
-    case 'doubtful':
-      till.set({ wasWarned: true });
-      // A guess must not bar a purchase for good: it stops one press.
-      if (attempt.isTold) return true;
-      attempt.isTold = true;
-      alertDoubt();
-      return false;
-    case 'paid': {
-      if (finding.isGuess && !(await proveByPoints(turn, attempt, finding))) return false;
-      const { screen } = attempt;
-      const isShown = !!screen && screen.till.visit === screen.visit && screen.isUnchanged();
-      if (isShown) {
-        markPaid(attempt, finding.booking);
-        screen.showPaid();
-      } else noteBooked(attempt, finding.booking);
-      if (!isShown || screen?.till !== till)
-        alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
-      return false;
-    }
+/** Whoever gets the points of an order back hasn't paid with them: the booking in the list is another one. */
+async function isOtherOrder({ wait }: TillTurn, { transactionId, screen }: Unsettled) {
+  if (!transactionId || !payments.standing.includes(transactionId)) return false;
+  const { answer } = await wait(returnPoints(transactionId));
+  if (answer === 'returned' && screen) clearPoints(screen.till);
+  return answer === 'none' ? null : answer === 'returned';
+}
+
+/** "stopped" has told the family why. */
+async function follow(turn: TillTurn, attempt: Unsettled, bookings: () => Promise<Bookings>) {
+  const { verdict, booking, isGuess } = await turn.wait(lookUp(attempt, bookings));
+  if (verdict === 'doubtful') return verdict;
+  if (verdict === 'unpaid') {
+    markFailed(attempt);
+    return verdict;
   }
+  if (verdict === 'pending') alertPending(turn.till);
+  else {
+    const isOther = isGuess && (await isOtherOrder(turn, attempt));
+    if (isOther) {
+      know(booking);
+      settle(attempt);
+      return 'doubtful';
+    }
+    if (isOther === null) alert(t('shared.network_error'), t('shared.data_not_loaded'));
+    else showPaid(turn, attempt, booking);
+  }
+  return 'stopped';
 }
 
 /**
  * The one rule for a press: money may move once every earlier attempt of this order, and of its activity on any other
- * screen, is known to have failed, or the family goes on after a warning. An attempt that was paid shows as this order's
- * success if the same tickets are still chosen; else the family is told of it, and may then buy more.
+ * screen, has failed. One that was paid shows as this order's success if the same tickets are still chosen; else the
+ * family is told of it, and may then buy more. A guess must not bar a purchase for good: it stops one press.
  */
 export async function mayPay(turn: TillTurn, activityId?: number): Promise<boolean> {
-  const askForBookings = askOnce(turn);
+  const { till } = turn;
   const earlier = payments.unsettled.filter(
-    ({ order, screen }) => order.activityId === activityId || screen?.visit === turn.till.visit,
+    ({ order, screen }) => order.activityId === activityId || screen?.visit === till.visit,
   );
-  for (const attempt of earlier) if (!(await mayFollow(turn, attempt, askForBookings))) return false;
-  return true;
+  let list: Promise<Bookings> | undefined;
+  const doubtful: Unsettled[] = [];
+  for (const attempt of earlier) {
+    const outcome = await follow(turn, attempt, () => (list ??= askForBookings()));
+    if (outcome === 'stopped') return false;
+    if (outcome === 'doubtful') doubtful.push(attempt);
+  }
+  if (doubtful.length > 0) till.set({ wasWarned: true });
+  if (doubtful.every(({ isTold }) => isTold)) return true;
+  for (const attempt of doubtful) attempt.isTold = true;
+  alert(t('newPayment.mayBePaid'));
+  return false;
 }

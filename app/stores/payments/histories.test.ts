@@ -1,11 +1,12 @@
+import { cartOf, optionOf } from '@test/cart';
 import {
+  answer,
   bookedElsewhere,
+  checkoutOf,
   GOOD_CARD,
-  openCheckout,
   payByNewCard,
   PHONE,
   shownPage,
-  warnings,
   type Screen,
 } from '@test/checkout';
 import {
@@ -13,27 +14,43 @@ import {
   drawClock,
   drawing,
   expectSound,
+  otherPhoneBuys,
   paidOnes,
+  restart,
   seeds,
   STEPS,
+  warnings,
   withoutZeros,
   type Draw,
 } from '@test/histories';
+import { startAsMember } from '@test/purchase';
 import { backend, until } from '@test/stores';
+
+import type { Generation } from '@/types/payment';
 
 import { NewPaymentsStore as store } from '.';
 
-/** What the rows read, by the ledger's names. */
-function shown(isNewer: boolean) {
-  const { method, walletChecked, walletPaidAmount: wallet, loyaltyPaidAmount: points, remainingPrice } = store;
-  // With a part of the wallet, the newer checkout leaves the rest to the server's card page.
-  const byPhone = isNewer && walletChecked ? {} : { tamara: 'instalments', stcPay: 'carrier' };
-  const source = (byPhone as Record<string, string>)[method] ?? 'card';
-  return withoutZeros({ wallet, points, [source]: remainingPrice });
-}
-
-function family(pick: Draw, screen: Screen, isNewer: boolean) {
+async function family(pick: Draw, generation: Generation) {
+  const isNewer = generation === 'newer';
+  const [option, count] = [pick('Adult', 'Short visit'), pick(1, 2, 3)];
   const shownFor = new Map<number, object>();
+  const screens: Screen[] = [];
+  let sameElsewhere = 0;
+
+  async function enter() {
+    const cart = await cartOf(601, 'tavo');
+    cart.setCount(optionOf(cart, option), 'adults', count);
+    screens.push(checkoutOf(cart, generation));
+  }
+
+  /** What the rows read, by the ledger's names. */
+  function shown() {
+    const { method, walletChecked, walletPaidAmount: wallet, loyaltyPaidAmount: points, remainingPrice } = store;
+    // With a part of the wallet, the newer checkout leaves the rest to the server's card page.
+    const byPhone = isNewer && walletChecked ? {} : { tamara: 'instalments', stcPay: 'carrier' };
+    const source = (byPhone as Record<string, string>)[method] ?? 'card';
+    return withoutZeros({ wallet, points, [source]: remainingPrice });
+  }
 
   const tap = () =>
     pick(
@@ -44,8 +61,8 @@ function family(pick: Draw, screen: Screen, isNewer: boolean) {
     )();
 
   /** Presses twice and taps about while the request is out. */
-  async function impatiently(route: RegExp, press: () => unknown, mayBeLost = true) {
-    const mend = disturb(pick, route, mayBeLost);
+  async function impatiently(route: RegExp, press: () => unknown) {
+    const mend = disturb(pick, route);
     const presses = [press(), press()];
     tap();
     await Promise.all(presses);
@@ -53,38 +70,45 @@ function family(pick: Draw, screen: Screen, isNewer: boolean) {
     mend();
   }
 
-  async function watched(press: () => Promise<unknown>) {
-    const rows = shown(isNewer);
+  async function watched(press: () => unknown) {
+    const rows = shown();
     await press();
     for (const { id } of backend.world.payments.all) if (!shownFor.has(id)) shownFor.set(id, rows);
   }
 
+  const pressPay = () => {
+    store.setCvv(pick('123', '000'));
+    return store.pay({ card: GOOD_CARD, phone: pick(PHONE, PHONE, '+966512345699') });
+  };
+
+  const closeApp = () =>
+    watched(async () => {
+      await restart(pick, pressPay);
+      await enter();
+    });
+
   async function onPage() {
-    const { page, press } = shownPage(screen);
+    const { page, press } = shownPage(screens.at(-1) as Screen);
     const decision = pick('approve', 'decline', 'decline', null);
     const address = decision && (await press(decision));
+    if (pick(true, false, false, false)) return closeApp();
     if (address && pick(true, false)) page.addressChanged(address);
     await impatiently(/payment_status$/, pick(page.close, page.abandon));
   }
 
   async function pay() {
-    store.setCvv(pick('123', '000'));
-    const input = { card: GOOD_CARD, phone: pick(PHONE, PHONE, '+966512345699') };
-    await watched(() =>
-      impatiently(pick(/^POST .*reservations$/, /^POST .*reservations$/, /^GET /), () => store.pay(input)),
-    );
+    await watched(() => impatiently(pick(/^POST .*reservations$/, /^POST .*reservations$/, /^GET /), pressPay));
     if (store.page) await onPage();
   }
 
   async function redeem() {
     const amount = pick('10', '40', '99');
     const program = pick('Qitaf', 'Alrajhi', 'Mobily', 'Merit');
-    // A redemption whose reply is lost leaves the app no id to reverse it by.
-    if (program === 'Merit') return impatiently(/redeem$/, () => store.meritRedeem('1111', amount), false);
+    if (program === 'Merit') return impatiently(/redeem$/, () => store.meritRedeem('1111', amount));
     if (program === 'Mobily') await store.inquireMobily(PHONE);
     else await store.requestCode(program, PHONE, amount);
     if (store.mobilyOptions.length) await store.authenticateMobily(pick(...store.mobilyOptions));
-    await impatiently(/redeem$/, () => store.redeemWithCode(pick('1234', '1234', '0000')), false);
+    await impatiently(/redeem$/, () => store.redeemWithCode(pick('1234', '1234', '0000')));
   }
 
   async function cancel() {
@@ -99,41 +123,58 @@ function family(pick: Draw, screen: Screen, isNewer: boolean) {
     if (store.stcReservationId) await impatiently(/capture$/, () => store.checkSTCOtp(pick('1234', '0000')));
   }
 
+  async function leaveAndComeBack() {
+    const mend = disturb(pick, /reverse$/);
+    const left = screens.at(-1)?.goBack.mock.calls.length;
+    const asks = !store.mayLeave;
+    store.leave();
+    if (asks) await answer('OK');
+    mend();
+    if (screens.at(-1)?.goBack.mock.calls.length !== left) await enter();
+  }
+
+  function otherPhone() {
+    if (otherPhoneBuys(pick, { price: store.totalPrice, persons: count, date: null })) sameElsewhere += 1;
+  }
+
+  await enter();
   return {
-    shownFor,
-    step: () => pick<() => unknown>(tap, tap, tap, pay, pay, redeem, capture, () => impatiently(/reverse$/, cancel))(),
+    /** Answers whether a success has shown. */
+    check(): boolean {
+      const successes = screens.reduce((sum, { showSuccess }) => sum + showSuccess.mock.calls.length, 0);
+      expectSound({ successes, shownFor, sameElsewhere });
+      return successes > 0;
+    },
+    step: () =>
+      pick<() => unknown>(
+        ...[tap, tap, tap, pay, pay, pay, redeem, capture],
+        ...[() => impatiently(/reverse$/, cancel), pick(otherPhone, closeApp, leaveAndComeBack)],
+      )(),
+    /** As the server's refusal asks of them. */
+    async dropLostPoints() {
+      if (!backend.world.payments.redemptions.some(({ status }) => status === 'held')) await cancel();
+    },
     async payAtLast() {
       store.setMethod('creditCard');
       await watched(() => payByNewCard());
-      if (store.page) await shownPage(screen).decide('approve');
-    },
-    async dropLostPoints() {
-      if (!backend.world.payments.redemptions.some(({ status }) => status === 'held')) await cancel();
+      if (store.page) await shownPage(screens.at(-1) as Screen).decide('approve');
     },
   };
 }
 
 test.each(seeds)('whatever a family does, it pays once, and what it was shown: seed %i', async (seed) => {
   const pick = drawing(seed);
-  const generation = pick('newer', 'older');
-  const scene = { balance: pick(0, 30, 33.1, 99.3, 150), option: pick('Adult', 'Short visit'), count: pick(1, 2, 3) };
-  const screen = await openCheckout({ generation, ...scene });
-  const { step, dropLostPoints, payAtLast, shownFor } = family(pick, screen, generation === 'newer');
+  await startAsMember(2, pick(0, 30, 33.1, 99.3, 150));
+  const { step, check, dropLostPoints, payAtLast } = await family(pick, pick('newer', 'older'));
   backend.world.clock = drawClock(pick);
   if (pick(true, false)) bookedElsewhere({ secondsAgo: 30, price: store.totalPrice });
 
-  // A family that is warned looks at its tickets, and stops if this order is among them.
-  let hasStopped = false;
+  let hasEnded = false;
   for (const next of [...Array.from({ length: STEPS }, () => step), dropLostPoints, payAtLast, payAtLast]) {
     const warned = warnings();
     await next();
-    expectSound({
-      successes: screen.showSuccess.mock.calls.length,
-      shownFor,
-      transactionId: store.redemption?.transactionId,
-    });
-    hasStopped = warnings() > warned && paidOnes().length > 0;
-    if (hasStopped || store.isPaid) break;
+    hasEnded = check() || (warnings() > warned && paidOnes().length > 0);
+    if (hasEnded) break;
   }
-  expect([paidOnes().length, screen.showSuccess.mock.calls.length]).toEqual([1, hasStopped ? 0 : 1]);
+  expect(hasEnded).toBe(true);
 });

@@ -25,7 +25,8 @@ export async function keep(): Promise<void> {
 export async function restore(): Promise<string[]> {
   const isSame = thisAccount();
   const kept = parseRecord(await storage.get(KEY).catch(() => null)) as Partial<Kept> | undefined;
-  if (!kept || !isSame() || kept.userId !== user.account.id) return [];
+  // A guest's new account may not have reached the device.
+  if (!kept || !isSame() || ![null, kept.userId].includes(user.account.id)) return [];
   const unsettled = listOf(kept.unsettled)
     .filter(({ posted }) => Date.now() - posted.clock < DAY_MS)
     .map((order) => ({ ...order, posted: { ...order.posted, steady: null } }));
