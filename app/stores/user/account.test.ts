@@ -5,6 +5,7 @@ import type { Child } from '@/types/account';
 
 import { cities } from '../../../server/data/cities';
 import { ConfigStore, UserStore } from '..';
+import { payments } from '../payments/state';
 
 const stored = () => localStorage.getItem('@Tavo:account') ?? '';
 const riyadh = cities[3];
@@ -117,14 +118,33 @@ test('a new city survives a refresh that was under way, and the refresh that fol
   expect(UserStore.account).toMatchObject({ city: 'Riyadh', tenant: { id: 2, currency: 'SAR' } });
 });
 
-test('a language of the other direction restarts the app and loads its configuration, also when the save fails', async () => {
-  await startApp({ member: true });
-  backend.script('PATCH /users/501', { status: 500, times: 9 });
-  await UserStore.chooseCity(riyadh, 'ar');
+describe('a language of the other direction', () => {
+  test('restarts the app without waiting for the server, which learns of it afterwards', async () => {
+    await startApp({ member: true });
+    const line = gate();
+    backend.script(/users.501/, { status: 500, delay: line.closed, times: 9 });
+    void UserStore.updateUser().catch(() => {});
+    await UserStore.chooseCity(riyadh, 'ar');
+    expect(asked('restart')).toHaveLength(1);
+    expect(JSON.parse(stored()).tenant.name).toBe('الرياض');
+    await until(() => backend.requests('/app_configurations').at(-1)?.query.tenant_id === '2');
 
-  expect(JSON.parse(stored()).tenant.name).toBe('الرياض');
-  expect(asked('restart')).toHaveLength(1);
-  await until(() => backend.requests('/app_configurations').at(-1)?.query.tenant_id === '2');
+    line.open();
+    backend.reset();
+    backend.world.users[0]!.favoriteIds = [502];
+    await restartApp();
+    await until(() => backend.world.users[0]?.locale === 'ar');
+    // The start's refresh still brought the old language.
+    await until(() => /[ء-ي]/.test(UserStore.account.favorite_activities[0]?.name ?? ''));
+  });
+
+  test('waits for the next start while something is being paid', async () => {
+    await startApp({ member: true });
+    payments.set({ page: 'TavoPayment' });
+    await UserStore.chooseCity(riyadh, 'ar');
+    expect(asked('restart')).toEqual([]);
+    expect(JSON.parse(stored()).tenant.locale).toBe('ar');
+  });
 });
 
 describe('the configuration', () => {

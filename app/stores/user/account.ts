@@ -1,5 +1,5 @@
 import { essentialsOf } from '@/rules/account/record';
-import { takenBack, unsavedAfter } from '@/rules/account/unsaved';
+import { unsavedAfter } from '@/rules/account/unsaved';
 import { wasAnswered, wasRefused } from '@/rules/failure';
 import { oneAtATime } from '@/rules/oneAtATime';
 import { listOf } from '@/rules/records';
@@ -20,11 +20,13 @@ type SaveOptions = {
   /** Send nothing unless the family has changed something. */
   ifChanged?: boolean;
 };
-type Values = Partial<Account>;
+/** A form's values, worked out when the record is up to date. */
+type ValuesOf = (childrenAtServer: readonly Child[]) => Partial<Account>;
 
 const FRESH_FOR_MS = 5000;
-const sync = createState(() => ({ freshUntil: 0 }));
-const noteFresh = () => sync.set({ freshUntil: Date.now() + FRESH_FOR_MS });
+/** What we know of the server's record. */
+const known = createState(() => ({ freshUntil: 0, children: [] as readonly Child[] }));
+const noteFresh = (children: readonly Child[]) => known.set({ freshUntil: Date.now() + FRESH_FOR_MS, children });
 
 const inTurn = oneAtATime();
 
@@ -35,11 +37,13 @@ const hasId = (child: Child) => !!child.id;
 
 /** Answers false when the server refuses to give its record, and rejects when it can't be reached. */
 async function catchUp(isSame: () => boolean): Promise<boolean> {
-  if (Date.now() < sync.freshUntil) return true;
+  if (Date.now() < known.freshUntil) return true;
   try {
     const { data } = await Api.updateUser(user.account);
-    if (isSame()) updateAccount({ ...data });
-    if (isSame()) noteFresh();
+    if (isSame()) {
+      updateAccount({ ...data });
+      noteFresh(listOf(data?.children));
+    }
     return true;
   } catch (failure) {
     if (!wasAnswered(failure)) throw failure;
@@ -53,43 +57,48 @@ const catchUpQuietly = (isSame: () => boolean) =>
 /** The ids of new children and the texts of a new language come only with the server's next record. */
 function noteSaved(sent: Account, children: Child[]): void {
   const { account, unsaved } = user;
-  user.set({ unsaved: unsavedAfter(sent, account, unsaved, sent) });
-  if (!account.children.every(hasId) && children.every(hasId)) updateAccount({ children });
-  if (user.account.children.every(hasId) && !('tenant' in unsaved)) noteFresh();
+  user.set({ unsaved: unsavedAfter(sent, account, unsaved) });
+  if (!account.children.every(hasId) && children.length > 0 && children.every(hasId)) updateAccount({ children });
+  if (user.account.children.every(hasId) && !('tenant' in unsaved)) noteFresh(user.account.children);
 }
 
 /** Nobody says which value was refused, and it would bar all later saves. A picture is likely to be the one. */
 function noteRefused(sent: Account): void {
   const { account, unsaved } = user;
   const { avatar, ...others } = unsaved;
-  user.set({ unsaved: sent.avatar ? others : unsavedAfter(sent, account, unsaved, unsaved) });
+  user.set({ unsaved: sent.avatar ? others : unsavedAfter(sent, account, unsaved) });
 }
 
-function takeBack(form: Values, failure: unknown): void {
-  const { values, unsaved } = takenBack(form, user.account, user.unsaved, wasRefused(failure));
-  editAccount(values);
-  user.set({ unsaved });
+/** Unless the form was refused, the server may have it: the old values then count as unsaved, and go there again. */
+function takeBack(form: Partial<Account>, before: Pick<typeof user, 'account' | 'unsaved'>, isRefused: boolean): void {
+  const own = Object.keys(form).filter((key) => form[key as keyof Account] === user.account[key as keyof Account]);
+  const ofForm = (record: object) => Object.entries(record).filter(([key]) => own.includes(key));
+  const others = Object.entries(user.unsaved).filter(([key]) => !own.includes(key));
+  editAccount(Object.fromEntries(ofForm(before.account)));
+  if (isRefused) user.set({ unsaved: Object.fromEntries([...others, ...ofForm(before.unsaved)]) });
 }
 
-async function send(isSame: () => boolean, withImage = false, valuesOf?: () => Values) {
+async function send(isSame: () => boolean, withImage = false, valuesOf?: ValuesOf) {
   const isFresh = await catchUp(isSame);
   if (!isSame()) return undefined;
-  const form = valuesOf?.();
+  const before = { account: { ...user.account }, unsaved: user.unsaved };
+  const form = valuesOf?.(known.children);
   if (form) editAccount(form);
   // An old record must not go over a newer one for nothing.
   if (!isFresh && !hasUnsaved(withImage)) return undefined;
 
   const withPhoto = withImage && 'avatar' in user.unsaved;
   const sent = { ...user.account, avatar: withPhoto ? user.account.avatar : null };
-  sync.set({ freshUntil: 0 });
+  known.set({ freshUntil: 0 });
   try {
     const reply = await Api.saveAccount(sent, { withImage: withPhoto });
     if (isSame()) noteSaved(sent, listOf(reply.data?.children));
     await catchUpQuietly(isSame);
     return reply;
   } catch (failure) {
-    if (isSame() && form) takeBack(form, failure);
-    else if (isSame() && wasRefused(failure)) {
+    const isRefused = wasRefused(failure);
+    if (isSame() && form) takeBack(form, before, isRefused);
+    else if (isSame() && isRefused) {
       noteRefused(sent);
       await catchUpQuietly(isSame);
     }
@@ -122,8 +131,10 @@ export const account = {
     const reply = await inTurn(async () => {
       if (!isSame()) return undefined;
       const answer = await Api.updateUser(user.account);
-      if (isSame()) mergeAccount({ ...answer.data });
-      if (isSame()) noteFresh();
+      if (isSame()) {
+        mergeAccount({ ...answer.data });
+        noteFresh(listOf(answer.data?.children));
+      }
       return answer;
     });
     if (isSame() && hasUnsaved()) void account.saveQuietly({ ifChanged: true });
@@ -155,10 +166,10 @@ export const account = {
    * For a form that tells how its save went: rejects when it fails, and the values are then as the server last took
    * them. They enter the account only now, since an earlier save that carried them would leave nothing to fail.
    */
-  async saveForm(valuesOf: () => Values) {
+  async saveForm(valuesOf: ValuesOf) {
     const isSame = thisAccount();
     if (isAtServer(user.account)) return inTurn(async () => (isSame() ? send(isSame, false, valuesOf) : undefined));
-    editAccount(valuesOf());
+    editAccount(valuesOf([]));
     await deviceRecord.write(user);
     return undefined;
   },
@@ -171,8 +182,10 @@ export const account = {
       const { data } = await Api.updateUser(last).catch((failure) =>
         wasAnswered(failure) ? { data: {} } : Promise.reject(failure),
       );
-      const { news } = newsFor({ account: last, unsaved }, data);
-      await Api.saveAccount({ ...last, ...news }, { withImage: 'avatar' in unsaved });
+      await Api.saveAccount(
+        { ...last, ...newsFor({ account: last, unsaved }, data) },
+        { withImage: 'avatar' in unsaved },
+      );
     });
   },
 };

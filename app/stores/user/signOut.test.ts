@@ -130,3 +130,13 @@ test('late replies and a waiting save bring nothing back, and the next family fi
   await until(() => backend.requests('PATCH /users/502').length > 0);
   expect(JSON.stringify(backend.requests().slice(requestsBefore))).not.toMatch(sara);
 });
+
+test('nothing is saved in an account whose deletion was accepted', async () => {
+  await startApp({ member: true });
+  await until(() => backend.requests('PATCH /users/501').length);
+  UserStore.editAccount({ ages: [5] });
+  await UserStore.requestDeletion();
+  const before = backend.requests('/users/501').length;
+  await confirmLogout();
+  expect(backend.requests('/users/501')).toHaveLength(before);
+});

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { agesOf } from '@/rules/account/children';
 import type { AccountForm } from '@/rules/account/forms';
-import { combinedChildren, recognised } from '@/rules/account/unsaved';
+import { editedList, recognised } from '@/rules/account/unsaved';
 import { Segment } from '@/services/analytics';
 import { Constants } from '@/theme/constants';
 import type { Child, ServerUser, SignUp } from '@/types/account';
@@ -82,9 +82,8 @@ export const signUp = {
    */
   async saveChildren(list: Child[], source: 'profile' | 'register', before = user.account.children) {
     const isSame = thisAccount();
-    const reply = await account.saveForm(() => {
-      const atServer = user.unsaved.children ?? user.account.children;
-      const children = combinedChildren(recognised(list, atServer), user.account.children, before);
+    const reply = await account.saveForm((atServer) => {
+      const children = recognised(editedList(list, before, user.account.children), atServer);
       return { children, ...(source === 'register' && { ages: agesOf(children) }) };
     });
     if (!isSame()) return;

@@ -67,13 +67,13 @@ export const start = {
   /** Loads the account and starts watching it. Answers the function that stops the watchers. */
   init(onCityApplied: () => void): () => void {
     void start.loadAccount();
-    const delay = SAVE_DELAY_MS;
     const watchers = [
-      reaction(() => [Object.values(user.account), user.unsaved], keepOnDevice, { delay }),
+      // The delay only gathers what changes in one go.
+      reaction(() => [Object.values(user.account), user.unsaved], keepOnDevice, { delay: 1 }),
       reaction(
         () => user.choices,
         () => account.saveQuietly({ ifChanged: true }),
-        { delay },
+        { delay: SAVE_DELAY_MS },
       ),
       reaction(
         () => user.initialized,

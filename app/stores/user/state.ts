@@ -1,7 +1,7 @@
 import { compareStructural, observable, runInAction } from 'mobx';
 
 import { freshAccount, withoutServerKeys } from '@/rules/account/record';
-import { laidUnder, unsavedWith, type Unsaved } from '@/rules/account/unsaved';
+import { newsIn, unsavedWith, type Unsaved } from '@/rules/account/unsaved';
 import { mapSeedOf, subCityOf } from '@/rules/city';
 import { fitting } from '@/rules/records';
 import { countries } from '@/theme/countries';
@@ -57,41 +57,40 @@ export function editAccount(patch: Partial<Account>): void {
 export function newsFor(
   { account, unsaved }: Pick<typeof user, 'account' | 'unsaved'>,
   { activity_to_review, nationality, tenant, ...incoming }: ServerUser,
-) {
+): Partial<Account> {
   const { id, name, locale } = account.tenant;
   // A user of the server may have no city; the phone keeps the one that was chosen on it.
   const city = tenant?.id ? { ...tenant, ...(tenant.id === id && locale && { name, locale }) } : undefined;
   const known = fitting(freshAccount(), { ...incoming, tenant: city, nationality: countryOf(nationality) });
-  const isAnother = known.id != null && known.id !== account.id;
-  const result = isAnother ? { news: known, unsaved: {} } : laidUnder(account, unsaved, known);
-  const moved = id && result.news.tenant && result.news.tenant.id !== id;
-  if (moved) result.news = { city: subCityOf(result.news.tenant!, account), ...result.news };
-  return { ...result, isAnother };
+  const news = isAnother(known, account) ? known : newsIn(known, account, unsaved);
+  const isMove = id && news.tenant && news.tenant.id !== id;
+  return isMove ? { city: subCityOf(news.tenant!, account), ...news } : news;
 }
+
+const isAnother = ({ id }: Partial<Account>, account: Account) => id != null && id !== account.id;
 
 /** Lays a record from the server or the device over the account. This counts as a change of everything, the city too. */
 export function mergeAccount(record: ServerUser): void {
-  const { news, unsaved, isAnother } = newsFor(user, record);
-  const isReplaced = isAnother && user.account.id !== null;
-  const kept = isReplaced ? { ...withoutServerKeys(user.account), payment_informations: [] } : user.account;
+  const { account, unsaved } = user;
+  const news = newsFor(user, record);
+  const isNew = isAnother(news, account);
+  const replaces = isNew && account.id !== null;
+  const kept = replaces ? { ...withoutServerKeys(account), payment_informations: [] } : account;
   user.set({
     account: watched({ ...kept, ...news }),
-    unsaved,
-    ...(isReplaced && belongings()),
+    unsaved: isNew ? {} : unsaved,
+    ...(replaces && belongings()),
     ...(record.activity_to_review && { activity_to_review: record.activity_to_review }),
   });
 }
 
 /** The same for a record that nobody asked to see: only what differs changes, so that no screen reloads for nothing. */
 export function updateAccount(record: ServerUser): void {
-  const { news, unsaved } = newsFor(user, record);
-  const isMoved = news.tenant?.id !== user.account.tenant.id;
-  const isNew = ([key, value]: [string, unknown]) =>
-    key === 'tenant' ? isMoved : !compareStructural(value, user.account[key as keyof Account]);
-  runInAction(() => {
-    user.set({ unsaved });
-    Object.assign(user.account, Object.fromEntries(Object.entries(news).filter(isNew)));
-  });
+  const news = newsFor(user, record);
+  const isMove = news.tenant?.id !== user.account.tenant.id;
+  const differs = ([key, value]: [string, unknown]) =>
+    key === 'tenant' ? isMove : !compareStructural(value, user.account[key as keyof Account]);
+  runInAction(() => Object.assign(user.account, Object.fromEntries(Object.entries(news).filter(differs))));
 }
 
 /** Answers a test that holds until somebody signs out, or another account takes the place of this one. */
