@@ -106,6 +106,20 @@ test('standing points are given back, after asking, before anything would lose t
   expect([left.mock.calls.length, debits()]).toEqual([2, { card: 50 }]);
 });
 
+test('points above a lowered total go back with their programme, and the same press buys', async () => {
+  const { purchase, cart, enterPoints, buy, closePage } = await openTickets();
+  await enterPoints('Alrajhi', '60');
+  await buy();
+  await closePage('decline');
+  cart.setCount(optionOf(cart, 'Adult'), 'adults', 1);
+  const before = alerts().length;
+  await buy();
+  await answer('OK');
+  await closePage('approve');
+  expect([purchase.result?.paid, purchase.points.panel, alerts().length]).toEqual([true, null, before + 1]);
+  expect([points(), debits()]).toEqual([['reversed'], { card: 50 }]);
+});
+
 test('points that the server twice refuses to give back no longer hold the screen', async () => {
   const { purchase, enterPoints, buy, closePage } = await openTickets();
   const left = jest.fn();

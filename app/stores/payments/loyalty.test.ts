@@ -33,6 +33,18 @@ test('redeemed points stay until the server has given them back', async () => {
   expect(debits()).toEqual({ card: 100 });
 });
 
+test('when the reply to a redemption is lost, the family is told before it redeems again', async () => {
+  await openCheckout();
+  backend.script('/merit/redeem', { drop: 'after' });
+  await store.meritRedeem('1111', '40');
+  expect([alerts(), store.loyaltyStep]).toEqual([
+    ['Your points may have been taken. Check them before you redeem again.'],
+    'start',
+  ]);
+  await store.meritRedeem('1111', '40');
+  expect([alerts().length, store.loyaltyPaidAmount]).toEqual([1, 40]);
+});
+
 test('points count before the wallet in the older checkout', async () => {
   await openCheckout({ generation: 'older' });
   store.setWalletChecked(true);
