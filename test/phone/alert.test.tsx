@@ -1,3 +1,7 @@
+import { moveApp } from '@test/appState';
+import { AppState } from 'react-native';
+
+import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 
 interface Config {
@@ -7,24 +11,16 @@ interface Config {
 }
 type Report = (action: string, button?: number) => void;
 
-const POSITIVE = -1;
-const NEGATIVE = -2;
-
 /** Android with React Native's dialog module: one dialog, and none in the background. */
 const mockAndroid = {
-  state: 'active',
-  listeners: [] as ((state: string) => void)[],
   dialog: undefined as { config: Config; report?: Report } | undefined,
 
+  getConstants: () => ({ buttonClicked: 'clicked', dismissed: 'dismissed', buttonPositive: -1, buttonNegative: -2 }),
   showAlert(config: Config, _onError: unknown, report: Report) {
-    if (mockAndroid.state !== 'active') return;
+    if (AppState.currentState !== 'active') return;
     const wiped = mockAndroid.dialog;
     mockAndroid.dialog = { config, report };
     wiped?.report?.('dismissed');
-  },
-  turn(state: string) {
-    mockAndroid.state = state;
-    mockAndroid.listeners.forEach((listener) => listener(state));
   },
   /** The new activity draws the old one's dialog, whose buttons nobody hears. */
   recreateActivity() {
@@ -36,35 +32,17 @@ const mockAndroid = {
     const { config, report } = mockAndroid.dialog ?? {};
     expect([config?.buttonPositive, config?.buttonNegative]).toContain(text);
     mockAndroid.dialog = undefined;
-    report?.('buttonClicked', text === config?.buttonPositive ? POSITIVE : NEGATIVE);
+    report?.('clicked', text === config?.buttonPositive ? -1 : -2);
   },
 };
 const shown = () => mockAndroid.dialog?.config.title;
 
 jest.mock('react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid', () => ({
   __esModule: true,
-  default: {
-    getConstants: () => ({
-      buttonClicked: 'buttonClicked',
-      dismissed: 'dismissed',
-      buttonPositive: POSITIVE,
-      buttonNegative: NEGATIVE,
-    }),
-    showAlert: (...given: Parameters<typeof mockAndroid.showAlert>) => mockAndroid.showAlert(...given),
+  get default() {
+    return mockAndroid;
   },
 }));
-jest.mock('react-native/Libraries/AppState/AppState', () => ({
-  __esModule: true,
-  default: {
-    get currentState() {
-      return mockAndroid.state;
-    },
-    addEventListener: (_: string, listener: (state: string) => void) => mockAndroid.listeners.push(listener),
-  },
-}));
-
-// Only now, since it listens to the app's state from the first.
-const { alert } = jest.requireActual<typeof import('@/platform/alert')>('@/platform/alert');
 
 // iOS lays its alerts over each other by itself.
 const onAndroid = device.os === 'android' ? test : test.skip;
@@ -95,12 +73,12 @@ onAndroid.each([
   const book = jest.fn();
   const act: Record<string, () => void> = {
     alert: () => alert('Book again?', '', [{ text: 'No' }, { text: 'Yes', onPress: book }]),
-    leave: () => mockAndroid.turn('background'),
+    leave: () => moveApp('background'),
     recreate: mockAndroid.recreateActivity,
   };
   steps.forEach((step) => act[step]?.());
   alert('Network error');
-  mockAndroid.turn('active');
+  moveApp('active');
 
   expect(book).not.toHaveBeenCalled();
   mockAndroid.press('Yes');

@@ -1,5 +1,3 @@
-const LINK = 'tavo://tavo/activity/501';
-
 const mockStored = new Map<string, string>();
 jest.mock('@/platform/storage', () => ({
   storage: {
@@ -12,24 +10,27 @@ jest.mock('expo', () => ({ reloadAppAsync: async () => {} }));
 
 const rest = () => new Promise((resolve) => setTimeout(resolve));
 
-/** One run of the app's JavaScript; the system names the same link in each. Answers whether that was reported. */
-async function run({ opens, restarts }: { opens: boolean; restarts: boolean }): Promise<boolean> {
+/** One run of the app's JavaScript, which a link started: the system names that one in each run. Answers what is reported. */
+async function run({ opens, restarts, meanwhile }: { opens: boolean; restarts?: boolean; meanwhile?: string }) {
   jest.resetModules();
   const load = <Module extends object>(name: string) => jest.requireActual<Module>(name);
   const { Linking } = load<typeof import('react-native')>('react-native');
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(LINK);
-  const follow = jest.fn(async () => opens);
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('first');
+  const follow = jest.fn(async (_url: string) => opens);
   load<typeof import('@/platform/links')>('@/platform/links').links.onOpened(follow);
+  await rest();
+  if (meanwhile) jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url: meanwhile });
   await rest();
   if (restarts) load<typeof import('@/platform/restart')>('@/platform/restart').restart();
   await rest();
-  return follow.mock.calls.length > 0;
+  return follow.mock.calls.flat();
 }
 
-test('the link that started the app is reported until it was opened, and again at the next cold start', async () => {
-  expect(await run({ opens: false, restarts: true })).toBe(true);
-  expect(await run({ opens: true, restarts: true })).toBe(true);
-  expect(await run({ opens: true, restarts: true })).toBe(false);
-  expect(await run({ opens: true, restarts: false })).toBe(false);
-  expect(await run({ opens: true, restarts: false })).toBe(true);
+test('a link is reported again after each restart until it was opened, and at the next cold start', async () => {
+  expect(await run({ opens: false, restarts: true })).toEqual(['first']);
+  expect(await run({ opens: true, restarts: true })).toEqual(['first']);
+  expect(await run({ opens: true, restarts: true })).toEqual([]);
+  expect(await run({ opens: false, restarts: true, meanwhile: 'second' })).toEqual(['second']);
+  expect(await run({ opens: true })).toEqual(['second']);
+  expect(await run({ opens: true })).toEqual(['first']);
 });

@@ -2,8 +2,8 @@ import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web
 import { Linking } from 'react-native';
 
 import { device } from '../device';
-import { reportFirstLink } from './firstLink';
 import type { Links } from './types';
+import { report, reportFirst } from './waitingLink';
 
 export const links: Links = {
   open: async (url) => void (await Linking.openURL(url)),
@@ -22,10 +22,12 @@ export const links: Links = {
   canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
   onOpened(listener) {
     let listening = true;
-    void Linking.getInitialURL().then((url) => {
-      if (url && listening) void reportFirstLink(url, listener);
-    });
-    const subscription = Linking.addEventListener('url', ({ url }) => void listener(url));
+    void reportFirst(
+      () => Linking.getInitialURL(),
+      listener,
+      () => listening,
+    );
+    const subscription = Linking.addEventListener('url', ({ url }) => void report(url, listener));
     return () => {
       listening = false;
       subscription.remove();

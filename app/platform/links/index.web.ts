@@ -1,12 +1,12 @@
 import { addressParameter, isUnderTest, offerControls, record, setup } from '../standIn';
-import { reportFirstLink } from './firstLink';
 import type { Links } from './types';
+import { report, reportFirst } from './waitingLink';
 
 const SYSTEM_SCHEMES = ['http', 'https', 'tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps', 'market', 'itms-apps'];
 
 const listeners = new Set<Parameters<Links['onOpened']>[0]>();
 
-offerControls({ openLink: (url) => listeners.forEach((listener) => void listener(url)) });
+offerControls({ openLink: (url) => listeners.forEach((listener) => void report(url, listener)) });
 
 const canOpen = (url: string) =>
   [...SYSTEM_SCHEMES, ...(setup().installedApps ?? [])].some((scheme) => url.toLowerCase().startsWith(`${scheme}:`));
@@ -21,9 +21,8 @@ export const links: Links = {
   canOpen: async (url) => canOpen(url),
   onOpened(listener) {
     listeners.add(listener);
-    void Promise.resolve(setup().initialLink ?? addressParameter('link')).then((url) => {
-      if (url && listeners.has(listener)) void reportFirstLink(url, listener);
-    });
+    const askSystem = async () => setup().initialLink ?? addressParameter('link');
+    void reportFirst(askSystem, listener, () => listeners.has(listener));
     return () => void listeners.delete(listener);
   },
 };

@@ -5,8 +5,8 @@ export interface Links {
   openInBrowser(url: string): Promise<void>;
   canOpen(url: string): Promise<boolean>;
   /**
-   * Reports the link that started the app, and every later one. Answers its remover. The first is reported again after
-   * a `restart` unless the listener has answered true: it has been opened for good.
+   * Reports the link that started the app, and every later one. Answers its remover. The listener answers whether it has
+   * opened the link: one that still waits at a `restart` is reported again after it.
    */
   onOpened(listener: (url: string) => Promise<boolean>): () => void;
 }

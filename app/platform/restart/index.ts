@@ -1,9 +1,9 @@
 import { reloadAppAsync } from 'expo';
 
-import { keepOpenedLink } from '../links/firstLink';
+import { keepWaitingLink } from '../links/waitingLink';
 import type { Restart } from './types';
 
 export const restart: Restart = () =>
-  void keepOpenedLink()
-    .catch(() => console.info('The opened link could not be kept.'))
+  void keepWaitingLink()
+    .catch(() => console.info('The waiting link could not be kept.'))
     .then(() => reloadAppAsync());

@@ -1,0 +1,39 @@
+import { storage } from '../storage';
+import type { Links } from './types';
+
+type Listener = Parameters<Links['onOpened']>[0];
+
+const KEY = '@Tavo:waitingLink';
+
+/** Null at a cold start; after a restart the link that still waited then, or "". Read once, or later starts would take it. */
+const kept = take().catch(() => null);
+
+let hasBegun = false;
+let waiting = '';
+
+async function take(): Promise<string | null> {
+  const url = await storage.get(KEY);
+  if (url !== null) await storage.remove(KEY);
+  return url;
+}
+
+export async function report(url: string, listener: Listener): Promise<void> {
+  waiting = url;
+  const isOpened = await listener(url);
+  if (isOpened && waiting === url) waiting = '';
+}
+
+/** The system names the link that started the app after each restart too, so it is asked at a cold start alone. */
+export async function reportFirst(
+  askSystem: () => Promise<string | null>,
+  listener: Listener,
+  isListening: () => boolean,
+): Promise<void> {
+  const url = (await kept) ?? (await askSystem());
+  if (!url || hasBegun || !isListening()) return;
+  hasBegun = true;
+  await report(url, listener);
+}
+
+/** For a restart, which forgets all that isn't stored. */
+export const keepWaitingLink = () => storage.set(KEY, waiting);
