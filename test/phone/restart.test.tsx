@@ -10,7 +10,7 @@ jest.mock('expo', () => ({ reloadAppAsync: async () => {} }));
 
 const rest = () => new Promise((resolve) => setTimeout(resolve));
 
-/** One run of the app's JavaScript, which a link started: the system names that one in each run. Answers what is reported. */
+/** One run of the app's JavaScript. The system names the same first link in each. Answers what is reported. */
 async function run({ opens, restarts, meanwhile }: { opens: boolean; restarts?: boolean; meanwhile?: string }) {
   jest.resetModules();
   const load = <Module extends object>(name: string) => jest.requireActual<Module>(name);

@@ -5,7 +5,7 @@ type Listener = Parameters<Links['onOpened']>[0];
 
 const KEY = '@Tavo:waitingLink';
 
-/** Null at a cold start; after a restart the link that still waited then, or "". Read once, or later starts would take it. */
+/** After a restart the link that still waited then, or ""; null at a cold start. */
 const kept = take().catch(() => null);
 
 let hasBegun = false;

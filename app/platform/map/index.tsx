@@ -6,7 +6,7 @@ import { type MapMarker, type MapViewProps, markerSize } from './types';
 
 export type { MapMarker, Region } from './types';
 
-/** Holds the largest picture. On iOS a marker that changes its size, as a chosen one does, comes to stand beside its place. */
+/** Holds the largest picture: on iOS a marker whose size changes comes to stand beside its place. */
 const BOX = { width: 36, height: 44 };
 
 export function MapView({ initialRegion, markers, label, style, showsUser, onMove, onPress }: MapViewProps) {
