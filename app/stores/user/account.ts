@@ -145,7 +145,10 @@ export const account = {
   async saveAccount({ withImage, ifChanged }: SaveOptions = {}) {
     const isSame = thisAccount();
     const isKnown = isAtServer(user.account);
-    await deviceRecord.write(user);
+    // A full device doesn't keep the server from being told.
+    await deviceRecord
+      .write(user)
+      .catch((error) => (isKnown ? log('Save account error:', error) : Promise.reject(error)));
     if (!isKnown) return undefined;
     return inTurn(async () =>
       isSame() && (!ifChanged || hasUnsaved(withImage)) ? send(isSame, withImage) : undefined,

@@ -45,8 +45,13 @@ export const city = {
     editAccount({ tenant, city: subCityOf(tenant, user.account) });
     if (!alwaysRestart && !needsOtherDirection(locale)) return void (await account.saveQuietly());
 
+    try {
+      await deviceRecord.write(user);
+    } catch (error) {
+      // A restart would bring the old city back.
+      return log('Save account error:', error);
+    }
     // The server is told after the restart, if need be.
-    await deviceRecord.write(user).catch((error) => log('Save account error:', error));
     if (isPaying()) return;
     if (needsOtherDirection(locale) && device.os === 'ios') i18n.IosSwitchLanguage(locale);
     else restart();

@@ -84,8 +84,11 @@ export function mergeAccount(record: ServerUser): void {
   });
 }
 
-/** The same for a record that nobody asked to see: only what differs changes, so that no screen reloads for nothing. */
-export function updateAccount(record: ServerUser): void {
+/**
+ * The same for a record that nobody asked to see. Only what differs changes, so that no screen reloads for nothing; and
+ * no balance or card does, since somebody may be paying.
+ */
+export function updateAccount({ wallet, payment_informations, ...record }: ServerUser): void {
   const news = newsFor(user, record);
   const isMove = news.tenant?.id !== user.account.tenant.id;
   const differs = ([key, value]: [string, unknown]) =>
