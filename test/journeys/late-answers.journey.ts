@@ -1,4 +1,4 @@
-import { expect, test } from '@test/journey';
+import { expect, test, type Phone } from '@test/journey';
 
 import type { Backend } from '../../server';
 import { logIn, openLoginForm, openLoginModal } from '../support/steps/account';
@@ -84,12 +84,19 @@ test('a late "Reset password" leaves a half-typed sign-up alone', async ({ phone
   await expectRoute(phone, 'Profile');
 });
 
-test('a log-in that was left by its back arrow forgets the activity that it was opened for', async ({ phone }) => {
-  await phone.start();
-  await openLoginModal(phone, { activity: { id: 501 } });
-  await openLoginForm(phone);
-  await phone.button('Back').click();
-  await phone.tab('Profile').click();
-  await logIn(phone);
-  await expectRoute(phone, 'Home');
-});
+for (const [way, goBack] of [
+  ['its arrow', (phone: Phone) => phone.button('Back').click()],
+  ["the phone's button", (phone: Phone) => phone.pressBack()],
+] as const) {
+  test(`a log-in that was left by ${way} forgets the activity that it was opened for`, async ({ phone }) => {
+    await phone.start();
+    await openLoginModal(phone, { activity: { id: 501 } });
+    await openLoginForm(phone);
+    await expect(phone.field('User Email')).toBeVisible();
+    await goBack(phone);
+    await expectRoute(phone, 'Home');
+    await phone.tab('Profile').click();
+    await logIn(phone);
+    await expectRoute(phone, 'Home');
+  });
+}

@@ -53,7 +53,7 @@ test('each activity keeps its own hours and switches under a related one', async
     available_days: [slot('Monday', '09:00', closing), slot('Friday', '14:00', '22:00')],
   });
   changeActivity(backend, 501, weekly('17:00'));
-  changeActivity(backend, 521, { ...weekly('12:00'), allow_sharing: false });
+  changeActivity(backend, 521, { ...weekly('12:00'), allow_sharing: false, payment_gateway: 'older' });
   await phone.start({ member: true });
   await open(phone, page, 501);
 
@@ -74,6 +74,9 @@ test('each activity keeps its own hours and switches under a related one', async
   await phone.button('Working hours').click();
   await expect(phone.text(/^\d\d:\d\d [AP]M - /)).toHaveText(['09:00 AM - 05:00 PM', '02:00 PM - 10:00 PM']);
   await phone.shot('weekly');
+  await phone.pressBack();
+  await phone.button('Buy now').last().click();
+  await expectOnTop(page, 'NewTickets', { activity: { id: 501 } });
 });
 
 test('a guest compares the terms of a course, and needs an account for the schedule’s buttons', async ({

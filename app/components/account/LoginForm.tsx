@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { useEvent } from '@/platform/useEvent';
 import { useNav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -33,9 +35,15 @@ export function LoginForm({ activity }: { activity?: Activity }) {
     else nav.open('ModalNavigator', { screen: 'NewForgot', params: { email } });
   }
 
+  // Whoever goes back has given the activity up: the next log-in on this tab must not lead to it.
+  const forgetActivity = useEvent(() => {
+    if (activity && nav.isInFront()) host?.setParams({ activity: undefined });
+    return false;
+  });
+  useEffect(() => hardwareBack.listen(forgetActivity), [forgetActivity]);
+
   function leave() {
-    // Or the next log-in on this tab would still lead to it.
-    if (activity) host?.setParams({ activity: undefined });
+    forgetActivity();
     nav.open('BetweenNavigator', { screen: 'Home' });
   }
 

@@ -21,13 +21,15 @@ import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { isConfirmation } from '@/rules/account/profile';
 import { log } from '@/services/log';
-import { UserStore } from '@/stores';
+import { thisAccount, UserStore } from '@/stores';
 
 import { logOut } from './shared/logOut';
 
 async function confirmDelete() {
+  const isSame = thisAccount();
   try {
-    alert('', await UserStore.requestDeletion(), [{ text: 'ok', onPress: logOut }]);
+    const message = await UserStore.requestDeletion();
+    if (isSame()) alert('', message, [{ text: 'ok', onPress: logOut }]);
   } catch (error) {
     log('Delete account error:', error);
   }
