@@ -41,6 +41,10 @@ export const hasBirthDate = (child: Child) => !!birthDateOf(child.date_of_birth)
 export const identityOf = ({ firstname, date_of_birth }: Child) =>
   `${firstname?.trim().toLowerCase()} ${birthDateOf(date_of_birth)?.getTime()}`;
 
+/** A child gets its id with its first save. */
+export const isSameChild = (one: Child, other: Child) =>
+  one.id && other.id ? one.id === other.id : identityOf(one) === identityOf(other);
+
 export const isCompleteChild = (child: Child) => !!child.firstname && hasBirthDate(child);
 
 /** A sorted copy: the account's own list keeps its order. */

@@ -74,7 +74,7 @@ test('participants are named even if the account cannot be saved', async () => {
   const noor = { firstname: 'Noor', lastname: 'Nasser', gender: 'female', date_of_birth: '07-03-2019' };
   expect(store.participantsDue).toBe(1);
   backend.script('PATCH /users/501', { status: 500 });
-  await store.nameParticipants([noor]);
+  store.nameParticipants([noor]);
 
   expect(store.participantsDue).toBe(0);
   expect(store.reservationData?.tavo_details_attributes).toMatchObject([{ personal_details: [noor] }]);

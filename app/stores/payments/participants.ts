@@ -19,8 +19,8 @@ export const participants = {
     if (payments.order) events.posting(payments.order);
   },
 
-  /** They go with the booking. The account keeps its children and gains the new ones; a failed save stops nothing. */
-  async nameParticipants(named: Participant[]) {
+  /** They go with the booking. The account keeps its children and gains the new ones, while the order goes on. */
+  nameParticipants(named: Participant[]): void {
     const { order } = payments;
     if (!order || isLocked()) return;
     const body = { ...order.body, ...linesWith(order.body, named) };
@@ -29,6 +29,6 @@ export const participants = {
     const gained = newChildren(user.account.children, named);
     if (gained.length === 0) return;
     editAccount({ children: [...user.account.children, ...gained] });
-    await account.saveQuietly();
+    void account.saveQuietly();
   },
 };

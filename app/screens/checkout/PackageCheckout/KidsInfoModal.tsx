@@ -2,18 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import {
-  ActionSheet,
-  Colors,
-  Fonts,
-  Glyph,
-  Images,
-  Overlay,
-  SingleLineButton,
-  Text,
-  Touchable,
-  useBusy,
-} from '@/components';
+import { ActionSheet, Colors, Fonts, Glyph, Images, Overlay, SingleLineButton, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
@@ -27,8 +16,7 @@ const CHILD_CHOICE_DELAY_MS = 500;
 
 type Props = {
   numberOfChildren: number;
-  /** The form is busy until this settles. */
-  onSubmit: (participants: Participant[]) => Promise<void>;
+  onSubmit: (participants: Participant[]) => void;
   /** The phone's back button. */
   closeModal: () => void;
   /** The cross. */
@@ -42,7 +30,6 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
   const [entered, setEntered] = useState<Participant[]>([]);
   const [current, setCurrent] = useState(participantFrom);
   const [isChoosing, setChoosing] = useState(false);
-  const [isSaving, run] = useBusy();
   const page = entered.length;
   const isFirst = page === 0;
   const isLast = page === numberOfChildren - 1;
@@ -64,11 +51,11 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
 
   function save() {
     if (!isCompleteParticipant(current)) return alert(t('reservation.alert_title'), t('reservation.alert_message'));
-    void run(() => onSubmit([...entered, current]));
+    onSubmit([...entered, current]);
   }
 
   return (
-    <Overlay visible onRequestClose={isSaving ? undefined : closeModal}>
+    <Overlay visible onRequestClose={closeModal}>
       <View style={[styles.backdrop, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
         <View style={styles.card}>
           <Image aria-hidden source={Images.registerBg.src} resizeMode="stretch" style={styles.background} />
@@ -76,7 +63,7 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
             <Text role="heading" style={styles.title}>
               {t('newTicketCheckout.childInfoTitle')}
             </Text>
-            <Touchable aria-label={t('a11y.close')} disabled={isSaving} onPress={onPressBack} style={styles.close}>
+            <Touchable aria-label={t('a11y.close')} onPress={onPressBack} style={styles.close}>
               <Glyph name="close" size={25} color={Colors.black} />
             </Touchable>
           </View>
@@ -88,33 +75,25 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
             <View style={look.pair}>
               <SingleLineButton
                 title={t('shared.back')}
-                loading={isSaving}
-                disabled={isFirst || isSaving}
+                disabled={isFirst}
                 onPress={back}
                 style={[styles.button, look.half, isFirst && look.off]}
               />
               <SingleLineButton
                 title={t('shared.next')}
-                loading={isSaving}
                 disabled={isLast}
                 onPress={next}
                 style={[styles.button, look.half, isLast ? look.off : look.positive]}
               />
             </View>
             {isLast && (
-              <SingleLineButton
-                title={t('shared.save')}
-                loading={isSaving}
-                disabled={isSaving}
-                onPress={save}
-                style={[styles.button, look.positive]}
-              />
+              <SingleLineButton title={t('shared.save')} onPress={save} style={[styles.button, look.positive]} />
             )}
           </View>
         </View>
       </View>
       <ActionSheet
-        visible={isChoosing && !isSaving}
+        visible={isChoosing}
         title={t('reservation.choose_child')}
         cancelTitle="Cancel"
         close={() => setChoosing(false)}

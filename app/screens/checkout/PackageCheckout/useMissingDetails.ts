@@ -43,8 +43,8 @@ export function useMissingDetails({ activity, deliveryAddress }: CheckoutParams)
     }
   }
 
-  async function onSubmit(participants: Participant[]) {
-    await NewPaymentsStore.nameParticipants(participants);
+  function onSubmit(participants: Participant[]) {
+    NewPaymentsStore.nameParticipants(participants);
     setNaming(null);
     if (naming?.thenPay) pay(naming.thenPay);
   }

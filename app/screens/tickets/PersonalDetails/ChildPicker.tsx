@@ -7,7 +7,7 @@ import type { Child } from '@/types/account';
 type Props = {
   visible: boolean;
   choices: readonly Child[];
-  onPick: (child: Child, position: number) => void;
+  onPick: (child: Child) => void;
   close: () => void;
 };
 
@@ -17,7 +17,7 @@ export function ChildPicker({ visible, choices, onPick, close }: Props) {
     <Overlay visible={visible}>
       <ModalContent title={t('reservation.choose_child')} close={close}>
         {choices.map((child, position) => (
-          <Touchable key={position} onPress={() => onPick(child, position)} style={[styles.row, styles.divided]}>
+          <Touchable key={position} onPress={() => onPick(child)} style={[styles.row, styles.divided]}>
             <Text style={look.value}>{childName(child, position)}</Text>
             {!!child.date_of_birth && <Text style={[look.note, styles.date]}>{child.date_of_birth}</Text>}
           </Touchable>

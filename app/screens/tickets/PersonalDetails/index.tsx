@@ -12,13 +12,12 @@ import {
   Text,
   TextInputBlock,
   Touchable,
-  useBusy,
   useIsInFront,
 } from '@/components';
 import { i18n, t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { DatePicker } from '@/platform/datePicker';
-import { birthDateOf } from '@/rules/account/children';
+import { birthDateOf, isSameChild } from '@/rules/account/children';
 import { holderFrom } from '@/rules/booking/holders';
 import {
   isCompleteParticipant,
@@ -47,13 +46,12 @@ export default function PersonalDetails({ route: { params } }: ScreenProps<'Pers
   const [form, setForm] = useState(() => (entry ? holderFrom(entry) : participantFrom()));
   const [children] = useState(UserStore.account.children);
   const [asking, setAsking] = useState<'child' | 'date' | null>(children.length > 0 ? 'child' : null);
-  const [picked, setPicked] = useState<number | null>(null);
-  const [saving, run] = useBusy();
+  const [picked, setPicked] = useState<Child | null>(null);
   const change = (entries: Partial<Participant>) => setForm({ ...form, ...entries });
 
-  function setChild(child: Child, position: number) {
+  function setChild(child: Child) {
     setForm(holderFrom(child));
-    setPicked(position);
+    setPicked(child);
     setAsking(null);
   }
 
@@ -67,21 +65,21 @@ export default function PersonalDetails({ route: { params } }: ScreenProps<'Pers
     change({ date_of_birth: participantBirthDate(day) });
   }
 
-  async function save() {
+  function save() {
     if (!isCompleteParticipant(form)) return alert(t('reservation.alert_title'), t('reservation.alert_message'));
-    // Before the wait: the family may go back during a slow save.
     onSubmit(detail, index, form);
-    if (picked !== null) {
-      const changed = UserStore.account.children.map((child, at) => (at === picked ? { ...child, ...form } : child));
-      UserStore.editAccount({ children: changed });
-      await UserStore.saveQuietly();
+    if (picked) {
+      const { children: known } = UserStore.account;
+      UserStore.editAccount({
+        children: known.map((child) => (isSameChild(child, picked) ? { ...child, ...form } : child)),
+      });
     }
     nav.goBack();
   }
 
   const footer = (
     <Footer>
-      <SingleLineButton title={t('shared.save')} loading={saving} disabled={saving} onPress={() => run(save)} />
+      <SingleLineButton title={t('shared.save')} onPress={save} />
     </Footer>
   );
   return (
