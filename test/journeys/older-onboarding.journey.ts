@@ -88,7 +88,11 @@ test('the access modal takes a guest to the tickets, and closes behind a sign-in
   await backTo(phone, 'Activity');
 });
 
-test('the older city screen restarts the app, but only after a slow save', async ({ phone, page, backend }) => {
+test('the older city screen restarts the app, which has the city however slow the server is', async ({
+  phone,
+  page,
+  backend,
+}) => {
   await phone.start({ member: true });
   await refreshed(page);
   await openModal(phone, 'City');

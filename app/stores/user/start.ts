@@ -3,6 +3,7 @@ import { reaction } from 'mobx';
 import { i18n, t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { direction } from '@/platform/direction';
+import { network } from '@/platform/network';
 import { storeReview } from '@/platform/storeReview';
 import { migratedTenant } from '@/rules/city';
 import { Segment } from '@/services/analytics';
@@ -67,14 +68,12 @@ export const start = {
   /** Loads the account and starts watching it. Answers the function that stops the watchers. */
   init(onCityApplied: () => void): () => void {
     void start.loadAccount();
+    const saveChanges = () => void account.saveQuietly({ ifChanged: true });
     const watchers = [
       // The delay only gathers what changes in one go.
       reaction(() => [Object.values(user.account), user.unsaved], keepOnDevice, { delay: 1 }),
-      reaction(
-        () => user.choices,
-        () => account.saveQuietly({ ifChanged: true }),
-        { delay: SAVE_DELAY_MS },
-      ),
+      reaction(() => user.choices, saveChanges, { delay: SAVE_DELAY_MS }),
+      network.onChange((isConnected) => isConnected && saveChanges()),
       reaction(
         () => user.initialized,
         () => events.emit('I18N_MAYBE_CHANGED', {}),
