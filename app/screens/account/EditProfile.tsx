@@ -17,7 +17,7 @@ export default observer(function EditProfile() {
   const [loading, send] = useSend();
   const typing = useTyping();
 
-  const { name, email, phone } = UserStore.account;
+  const { name, email, phone } = { ...UserStore.account, ...changes };
   const change = (field: keyof Details) => (text: string) => setChanges((before) => ({ ...before, [field]: text }));
 
   function save() {
@@ -37,21 +37,20 @@ export default observer(function EditProfile() {
         label={t('first.name_label')}
         placeholder={t('first.name_placeholder')}
         autoCapitalize="sentences"
-        value={name}
+        inputProps={{ value: name }}
         onChangeText={change('name')}
         onFocus={typing.start}
       />
       <TextInputBlock
         label={t('first.email_label')}
         placeholder={t('first.email_placeholder')}
-        inputProps={hints.email}
-        value={email}
+        inputProps={{ ...hints.email, value: email }}
         onChangeText={change('email')}
         onFocus={typing.start}
       />
       <PhoneInputField
         label={{ color: 'royal' }}
-        input={changes.phone ?? phone ?? ''}
+        input={phone ?? ''}
         onChangePhoneNumber={change('phone')}
         onFocus={typing.start}
       />

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { Footer, GradientView, hints, Intro, Page, SingleLineButton, TextInputBlock } from '@/components';
@@ -8,16 +9,15 @@ import { Contributions, UserStore } from '@/stores';
 import { PhoneField } from './shared/fields';
 import { formLook } from './shared/FormPage';
 
-export default function Claim({ route }: ScreenProps<'Claim'>) {
+export default observer(function Claim({ route }: ScreenProps<'Claim'>) {
   const nav = useNav();
   const { activity } = route.params;
-  const { account } = UserStore;
-  const [name, setName] = useState(account.name);
-  const [email, setEmail] = useState(account.email);
-  const [phone, setPhone] = useState(account.phone ?? '');
+  const [typed, setTyped] = useState<{ name?: string; email?: string; phone?: string }>({});
+  const { name, email, phone } = { ...UserStore.account, ...typed };
+  const change = (field: keyof typeof typed) => (text: string) => setTyped((before) => ({ ...before, [field]: text }));
 
   async function claim() {
-    if (await Contributions.claim(activity.id, { name, email, phone })) nav.goBack();
+    if (await Contributions.claim(activity.id, { name, email, phone: phone ?? '' })) nav.goBack();
   }
 
   const footer = (
@@ -33,18 +33,17 @@ export default function Claim({ route }: ScreenProps<'Claim'>) {
           label={t('first.name_label')}
           placeholder={t('first.name_placeholder')}
           autoCapitalize="words"
-          value={name}
-          onChangeText={setName}
+          inputProps={{ value: name }}
+          onChangeText={change('name')}
         />
-        <PhoneField phone={phone} onChange={setPhone} />
+        <PhoneField phone={phone ?? ''} onChange={change('phone')} />
         <TextInputBlock
           label={t('first.email_label')}
           placeholder={t('first.email_placeholder')}
-          inputProps={hints.email}
-          value={email}
-          onChangeText={setEmail}
+          inputProps={{ ...hints.email, value: email }}
+          onChangeText={change('email')}
         />
       </GradientView>
     </Page>
   );
-}
+});
