@@ -20,6 +20,7 @@ type SaveOptions = {
   /** Send nothing unless the family has changed something. */
   ifChanged?: boolean;
 };
+
 /** A form's values, worked out when the record is up to date. */
 type ValuesOf = (childrenAtServer: readonly Child[]) => Partial<Account>;
 

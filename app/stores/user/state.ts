@@ -76,9 +76,11 @@ export function mergeAccount(record: ServerUser): void {
   const isNew = isAnother(news, account);
   const replaces = isNew && account.id !== null;
   const kept = replaces ? { ...withoutServerKeys(account), payment_informations: [] } : account;
+  // Told of this phone's language again, the server names hearts and interests in it.
+  const isForeign = !!record.tenant?.locale && record.tenant.locale !== (news.tenant ?? account.tenant).locale;
   user.set({
     account: watched({ ...kept, ...news }),
-    unsaved: isNew ? {} : unsaved,
+    unsaved: isNew ? {} : { ...unsaved, ...(isForeign && { tenant: true }) },
     ...(replaces && belongings()),
     ...(record.activity_to_review && { activity_to_review: record.activity_to_review }),
   });

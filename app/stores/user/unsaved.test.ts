@@ -200,11 +200,13 @@ describe('a record that the device cannot read', () => {
   });
 });
 
-test('a language chosen on another phone leaves this one as it is', async () => {
-  await startApp({ member: true });
-  elsewhere({ locale: 'ar' });
+test('a language chosen on another phone leaves this one as it is, hearts and all', async () => {
+  await startMember();
+  elsewhere({ locale: 'ar', favoriteIds: [502] });
   await UserStore.updateUser();
+  await atRest();
   expect(UserStore.account.tenant).toEqual(tenantOf(1, 'en'));
+  expect(UserStore.account.favorite_activities[0]?.name).toMatch(/^[A-Z]/);
 });
 
 test("a guest's completion whose answer is lost is made good by the next press", async () => {
