@@ -4,7 +4,7 @@ import { experiment } from './experiments/state';
 import { surviving } from './support/state';
 import { user } from './user/state';
 
-const PERSONAL_CONFIG = ['wallet_balance', 'endedFor', 'loadedFor'];
+const PERSONAL_CONFIG = ['endedFor', 'loadedFor'];
 
 /** All that outlives a sign-out. Every other field of every store goes back to its fresh value. */
 export const survivors = () => [

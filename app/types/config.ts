@@ -25,8 +25,10 @@ export type AppConfig = {
   user_email_valid: boolean;
   user_phone_valid: boolean;
   user_name_valid: boolean;
-  wallet_balance: number;
   website_header_theme: string | null;
 };
 
-export type AppConfigReply = Partial<Omit<AppConfig, 'fees'>> & { service_fees?: Partial<ServiceFees> | null };
+export type AppConfigReply = Partial<Omit<AppConfig, 'fees'>> & {
+  service_fees?: Partial<ServiceFees> | null;
+  wallet_balance?: number | null;
+};

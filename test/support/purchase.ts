@@ -12,7 +12,7 @@ export const CONTACT = { name: 'Typed Name', email: 'typed@example.test', phone:
 /** Stands in for a screen that pays by itself, and for the page that it opens. */
 export function purchaseOf(kind: PurchaseKind, basket: () => Basket, press: Press, total = () => basket().price) {
   const openPage = jest.fn<void, [OwnPageParams]>();
-  const purchase = new Purchase({ kind, basket, total, openPage });
+  const purchase = new Purchase({ kind, basket, total, usesWallet: () => basket().price !== total(), openPage });
   purchase.open();
 
   async function closePage(decision?: 'approve' | 'decline') {

@@ -8,15 +8,15 @@ import { Constants } from '@/theme/constants';
 import type { AppConfig, AppConfigReply } from '@/types/config';
 
 import { createStore } from '../support/state';
+import { askForBalance, walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { config, defaults } from './state';
 
-/** The known keys that the reply carries, as they came; only sums are made sure to be numbers. */
+/** The known keys that the reply carries, as they came; only the fees are made sure to be numbers. */
 function fieldsOf(reply: AppConfigReply): Partial<AppConfig> {
-  const { fees, wallet_balance, ...others } = defaults();
+  const { fees, ...others } = defaults();
   return {
     ...Object.fromEntries(Object.entries(reply).filter(([key]) => key in others)),
-    ...fitting({ wallet_balance }, { wallet_balance: reply.wallet_balance }),
     // Only a plain "no" asks a family to correct its details.
     user_email_valid: reply.user_email_valid !== false,
     user_phone_valid: reply.user_phone_valid !== false,
@@ -33,6 +33,10 @@ export const ConfigStore = createStore(config, {
     return config.home_screen === 1;
   },
 
+  get wallet_balance() {
+    return walletBalance();
+  },
+
   /** A load has ended, well or not, for the present city and token. It stays so during their reloads. */
   get isSettled() {
     return config.endedFor === asker();
@@ -47,6 +51,7 @@ export const ConfigStore = createStore(config, {
   async getAppConfig() {
     const { tenant, authentication_token } = user.account;
     const askedBy = asker();
+    const noteBalance = askForBalance();
     let loaded: Partial<AppConfig> & { loadedFor?: string } = {};
     running += 1;
     config.set({ loadingConfigurations: true });
@@ -59,6 +64,7 @@ export const ConfigStore = createStore(config, {
       );
       if (isUnreadable(data) || !isRecord(data)) throw new Error('The reply is no configuration');
       loaded = { ...fieldsOf(data), loadedFor: askedBy };
+      noteBalance(data.wallet_balance);
     } catch (error) {
       log('Get Config Error:', error);
     }

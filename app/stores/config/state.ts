@@ -23,7 +23,6 @@ export const defaults = (): AppConfig => ({
   user_email_valid: false,
   user_phone_valid: false,
   user_name_valid: false,
-  wallet_balance: 0,
   website_header_theme: null,
 });
 

@@ -10,6 +10,7 @@ import { keepingClaim } from '../popUps/claim';
 import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
 import { account } from '../user/account';
+import { askForBalance } from '../user/balance';
 import { user } from '../user/state';
 import { dataState } from './state';
 
@@ -45,6 +46,7 @@ export const homeData = {
       if (announce) events.emit('TENANT_DATA_CHANGED', { success });
     };
 
+    const noteBalance = askForBalance();
     dataState.set({ homeStatus: 'loading' });
     await homeLoad.run({
       send: requestHome,
@@ -52,6 +54,7 @@ export const homeData = {
         if (!reply) return dataState.set({ homeStatus: 'failed' });
         settle(true, () => {
           dataState.set(homeFields(reply));
+          noteBalance(reply.wallet_balance);
           void homeData.getblogPosts();
         });
       },

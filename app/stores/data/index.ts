@@ -5,6 +5,7 @@ import { shuffle } from '@/rules/shuffle';
 
 import { createStore } from '../support/state';
 import { watch } from '../support/watch';
+import { walletBalance } from '../user/balance';
 import { bookings } from './bookings';
 import { cities } from './cities';
 import { formatting } from './formatting';
@@ -39,6 +40,10 @@ export const DataStore = createStore(
   {
     searchParams,
     shuffle,
+
+    get walletBalance() {
+      return walletBalance();
+    },
 
     /** Answers the function that stops the store's reactions. */
     init(): () => void {

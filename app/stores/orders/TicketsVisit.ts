@@ -1,7 +1,7 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { namesEverybody, withHolder, withHolderSlots, withoutMandatory } from '@/rules/booking/holders';
-import { amountOf, roundMoney, twoDecimals } from '@/rules/money';
+import { roundMoney, twoDecimals } from '@/rules/money';
 import type { Participant } from '@/rules/payment/participants';
 import { openPaymentPage } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
@@ -14,6 +14,7 @@ import { Purchase } from '../payments';
 import { ownEvents } from '../payments/events';
 import { localState } from '../support/state';
 import { UserStore } from '../user';
+import { walletBalance } from '../user/balance';
 import { Buyer } from './Buyer';
 import { Order } from './Order';
 import { tellProblem } from './problems';
@@ -52,6 +53,7 @@ export class TicketsVisit {
       kind: 'tickets',
       basket: () => this.basket,
       total: () => this.order.getTotal(),
+      usesWallet: () => this.order.cart.useWallet,
       openPage: (params) => openPaymentPage(nav, params),
     });
     this.promo = new PromoCode(activity.id, nav, this.order.cart, this.purchase.leaveFor);
@@ -59,11 +61,11 @@ export class TicketsVisit {
 
   /** A paid order keeps its figures, although the wallet has changed. */
   get bill(): Bill {
-    const { wallet, tenant } = UserStore.account;
+    const { tenant } = UserStore.account;
     return (
       this.state.paidBill ?? {
         total: this.order.getTotal(),
-        offersWallet: (UserStore.isUAE || tenant.country_code === 'SA') && amountOf(wallet?.balance) > 0,
+        offersWallet: (UserStore.isUAE || tenant.country_code === 'SA') && walletBalance() > 0,
         fromWallet: this.order.cart.amountFromWallet,
       }
     );
@@ -87,7 +89,7 @@ export class TicketsVisit {
   readonly open = (): (() => void) => {
     void this.order.reload();
     // The server takes what the wallet holds now, which may be more than the configuration said.
-    if (UserStore.isLoggedIn) UserStore.reloadBalance();
+    UserStore.reloadBalance();
     const closePurchase = this.purchase.open();
     return () => {
       closePurchase();

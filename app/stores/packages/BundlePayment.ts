@@ -4,12 +4,12 @@ import type { Nav } from '@/services/navigation';
 import type { Posting } from '@/types/purchase';
 import type { RouteParams } from '@/types/routes';
 
-import { config } from '../config/state';
 import { dataState } from '../data/state';
 import { Buyer, tellProblem } from '../orders';
 import { Purchase } from '../payments';
 import { localState } from '../support/state';
 import { account } from '../user/account';
+import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
 
@@ -25,7 +25,7 @@ export class BundlePayment {
   readonly terms = dataState.allTerms;
   private readonly state = localState({
     isWalletTicked: false,
-    /** What showed at the press. A balance that arrives during the payment, or after it, must not change that. */
+    /** What was posted. A balance that arrives during the payment, or after it, must not change that. */
     agreed: null as Bill | null,
   });
 
@@ -37,6 +37,7 @@ export class BundlePayment {
       kind: 'bundle',
       basket: () => ({ activityId: this.steps[0]?.activity_id ?? 0, bodies: this.steps, price: this.totals.sum }),
       total: () => this.totals.toPay,
+      usesWallet: () => this.usesWallet,
       openPage: (params) => openPaymentPage(nav, params),
     });
   }
@@ -48,8 +49,7 @@ export class BundlePayment {
   };
 
   get offersWallet(): boolean {
-    const { tenant, wallet: own } = user.account;
-    const hasCredit = WALLET_COUNTRIES.includes(tenant.country_code ?? '') && (own.balance ?? 0) > 0;
+    const hasCredit = WALLET_COUNTRIES.includes(user.account.tenant.country_code ?? '') && walletBalance() > 0;
     return this.fixedBill?.usesWallet || hasCredit;
   }
 
@@ -58,7 +58,7 @@ export class BundlePayment {
   }
 
   get totals(): BundleTotals {
-    const credit = { balance: config.wallet_balance, isTicked: this.usesWallet };
+    const credit = { balance: walletBalance(), isTicked: this.usesWallet };
     return this.fixedBill?.totals ?? bundleTotals(this.steps, this.bundle.packageDiscount, credit);
   }
 
@@ -74,7 +74,7 @@ export class BundlePayment {
     const { problem, purchase } = this;
     if (purchase.isLocked || this.steps.length === 0) return;
     if (problem) return tellProblem(problem);
-    this.state.set({ agreed: { totals: this.totals, usesWallet: this.usesWallet } });
+    this.state.set({ agreed: null });
     return purchase.buy({ signUp: () => this.buyer.signUpGuest(), next: () => this.posting() });
   };
 
@@ -85,6 +85,7 @@ export class BundlePayment {
   private posting(): Posting {
     const { totals, usesWallet } = this;
     const { contact } = this.buyer;
+    this.state.set({ agreed: { totals, usesWallet } });
     return {
       package: {
         reservations_list: this.steps.map((step) => ({ ...step, ...contact })),

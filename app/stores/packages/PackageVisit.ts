@@ -37,6 +37,7 @@ export class PackageVisit {
         quantity: this.state.package_quantities,
       }),
       total: () => this.getTotal(),
+      usesWallet: () => false,
       openPage: (params) => openPaymentPage(nav, params),
     });
   }

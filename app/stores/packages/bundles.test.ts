@@ -114,7 +114,7 @@ describe('a bundle', () => {
     expect(debits()).toEqual({ points: 40, card: 96 });
   });
 
-  test('a balance that arrives after the press changes nothing of what was shown', async () => {
+  test('a balance that changes the sums after the press shows them, and charges nothing', async () => {
     await startApp({ city: 2, member: true });
     const payment = await riyadhBundle();
     await UserStore.getPaymentInfoAndWallet();
@@ -127,7 +127,10 @@ describe('a bundle', () => {
     await UserStore.getPaymentInfoAndWallet();
     redeeming.open();
     await paying;
-    expect([payment.totals.toPay, debits()]).toEqual([106, { wallet: 30, points: 106 }]);
+    expect([payment.totals.toPay, posts()]).toEqual([136, []]);
+    await payment.makeReservation();
+    await decide('approve');
+    expect(debits()).toEqual({ points: 106, card: 30 });
   });
 
   test("a new guest's typed details stand in every body", async () => {

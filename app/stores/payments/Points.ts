@@ -160,17 +160,14 @@ export class Points {
   private async send(turn: TillTurn, program: PayingProgram, entered: EnteredPoints): Promise<boolean> {
     const { total, otpToken } = this;
     const { account_essentials: essentials } = account;
-    const { transactionId, mayBeTaken, failure } = await takePoints(turn, program, () =>
+    const send = () =>
       program === 'Qitaf'
         ? Api.qitafRedeemRequest(qitafRequest(entered, total), essentials)
-        : Api.alrajhiRedeemRequest({ ...mokafaaRequest(entered, total, this.kind), otpToken }, essentials),
-    );
+        : Api.alrajhiRedeemRequest({ ...mokafaaRequest(entered, total, this.kind), otpToken }, essentials);
+    const transactionId = await takePoints(turn, program, send, (failure) => alert('', refusalText(failure)));
     // A code serves once; only Mokafaa's may be tried again after a refusal.
     if (transactionId || program === 'Qitaf') delete this.entered[program];
-    if (!transactionId) {
-      alert('', mayBeTaken ? t('loyalty.mayBeTaken') : refusalText(failure));
-      return false;
-    }
+    if (!transactionId) return false;
     this.state.set({ hasPaid: true });
     this.till.set({
       redemption: { program, transactionId, amount: pointsWorth(entered, total), phone: entered.phone },

@@ -9,10 +9,11 @@ import type { Activity } from '@/types/activity';
 import type { PaymentStatus } from '@/types/payment';
 import type { OwnPageParams, Posting, Press, PurchaseKind, PurchaseResult } from '@/types/purchase';
 
-import { config } from '../config/state';
 import { localState } from '../support/state';
 import { account } from '../user/account';
+import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
+import { wallet } from '../user/wallet';
 import { alertPending, lastAttempt, markFailed, markPaid, mayPay, postOnce } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { failureText } from './outcome';
@@ -27,6 +28,8 @@ type Screen = {
   basket(): Basket;
   /** What the screen shows as left to pay: after the wallet, before points. */
   total(): number;
+  /** The wallet is ticked. */
+  usesWallet(): boolean;
   /** Opens "TavoPayment". */
   openPage(params: OwnPageParams): void;
 };
@@ -103,14 +106,18 @@ export class Purchase {
   /** Every button that buys. It alerts, opens the page or sets `result`; a press while it is locked does nothing. */
   readonly buy = (press: Press): Promise<void> =>
     lockTill(this.till, 'paying', async (turn) => {
-      if (!(await mayPay(turn, this.screen.basket().activityId))) return;
+      const shown = this.screen.total();
+      // A balance that arrives after the press may change the sums. They then only show.
+      const isAsShown = () => this.screen.total() === shown;
+      if (this.screen.usesWallet()) await turn.wait(wallet.balanceArrived());
+      if (!isAsShown() || !(await mayPay(turn, this.screen.basket().activityId))) return;
       const { redemption } = this.till;
       if (redemption && roundMoney(this.screen.total()) < roundMoney(redemption.amount)) {
         return askToReverse(() => void this.buy(press), this.till);
       }
       if (press.signUp && !(await turn.wait(press.signUp()))) return;
       const deviceId = await turn.wait(device.id());
-      if (!(await this.points.redeem(turn))) return;
+      if (!isAsShown() || !(await this.points.redeem(turn)) || !isAsShown()) return;
       const posting = press.next();
       if (posting) await this.post(turn, posting, deviceId);
     });
@@ -151,7 +158,7 @@ export class Purchase {
       {
         isUnchanged: () => choiceOf(this.screen.basket()) === choice,
         showPaid,
-        walletLeft: roundMoney(config.wallet_balance - (posting.fromWallet ?? 0)),
+        walletLeft: roundMoney(walletBalance() - (posting.fromWallet ?? 0)),
       },
     );
     this.shown.set({ isPosting: false });

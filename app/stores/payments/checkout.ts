@@ -4,10 +4,11 @@ import type { Generation, Order, PaymentMethod } from '@/types/payment';
 import type { ReservationBody } from '@/types/ticket';
 
 import { dataState } from '../data/state';
+import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { isLocked } from './lock';
 import { askToReverse, leaveTills } from './reversal';
-import { currentSplit, walletBalance } from './split';
+import { currentSplit } from './split';
 import { letGo, PATIENCE_MS } from './standing';
 import { freshCheckout, goBack, isNewer, payments, type CheckoutNavigation } from './state';
 

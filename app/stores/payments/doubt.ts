@@ -59,7 +59,7 @@ function noteBooked(attempt: Unsettled, booking?: number | null): void {
   if (screen && transactionId && screen.till.redemption?.transactionId === transactionId) clearPoints(screen.till);
   // The game's discount may be used up: no order shows it again before the server has been asked.
   user.set({ userGamePromoCodes: belongings().userGamePromoCodes });
-  wallet.reloadBalance(screen?.walletLeft);
+  wallet.paid(screen?.walletLeft);
 }
 
 /** The order is paid: nothing can pay for it again. Points that it hasn't spent go back. */

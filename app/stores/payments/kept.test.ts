@@ -117,6 +117,21 @@ describe('points that stood when the app was closed', () => {
     await until(() => points()[0] === 'reversed');
   });
 
+  test('are told of before the next redemption, if the app was closed over theirs', async () => {
+    await openCheckout();
+    const reply = gate();
+    backend.script('/merit/redeem', { delay: reply.closed });
+    void store.meritRedeem('1111', '40');
+    await until(() => points().length);
+    await openCheckout();
+    reply.open();
+    expect(alerts()).toEqual([]);
+    await store.meritRedeem('1111', '40');
+    expect([alerts(), points()]).toEqual([[expect.stringMatching(/^Your points may have been taken/)], ['held']]);
+    await store.meritRedeem('1111', '40');
+    expect([alerts().length, store.loyaltyPaidAmount]).toEqual([1, 40]);
+  });
+
   test('go back with a sign-out', async () => {
     await openCheckout();
     await store.meritRedeem('1111', '40');

@@ -11,12 +11,13 @@ const KEY = '@Tavo:payments';
 export const DAY_MS = 86_400_000;
 
 type KeptOrder = Omit<Unsettled, 'screen' | 'isTold'>;
-type Kept = { userId: number | null; unsettled: KeptOrder[]; standing: string[] };
+type Kept = { userId: number | null; unsettled: KeptOrder[]; standing: string[]; isRedeeming: boolean };
 
 export async function keep(): Promise<void> {
   const unsettled = payments.unsettled.map(({ screen: _, isTold: __, ...order }): KeptOrder => order);
-  const kept: Kept = { userId: user.account.id, unsettled, standing: payments.standing };
-  const isEmpty = unsettled.length + kept.standing.length === 0;
+  const { standing, isRedeeming } = payments;
+  const kept: Kept = { userId: user.account.id, unsettled, standing, isRedeeming };
+  const isEmpty = unsettled.length + standing.length === 0 && !isRedeeming;
   const writing = isEmpty ? storage.remove(KEY) : storage.set(KEY, JSON.stringify(kept));
   await writing.catch((error) => log('Payments note error:', error));
 }
@@ -34,6 +35,7 @@ export async function restore(): Promise<string[]> {
   payments.set({
     unsettled: [...unsettled, ...payments.unsettled],
     standing: [...standing, ...payments.standing],
+    isRedeeming: !!kept.isRedeeming,
   });
   return standing;
 }

@@ -1,6 +1,7 @@
 import type { Order } from '@/types/payment';
 
 import { thisEra } from '../support/state';
+import { currentSplit } from './split';
 import { payments, type Task, type Till } from './state';
 
 /** One turn with a till's lock. */
@@ -10,8 +11,11 @@ export type TillTurn = {
   wait<Result>(step: Promise<Result>): Promise<Result>;
 };
 
-/** One turn of a checkout. */
-export type Turn = TillTurn & { order: Order };
+/** One turn of a checkout, begun when `rest` showed as left to pay. */
+export type Turn = TillTurn & { order: Order; rest: number };
+
+/** A balance that has arrived since the press may have changed the sums. They then only show. */
+export const isAsShown = ({ rest }: Turn) => currentSplit().rest === rest;
 
 export type Settled<Data> = { data: Data; failure?: undefined } | { data?: undefined; failure: object };
 
@@ -52,5 +56,5 @@ export async function lockTill(till: Till, task: Task, work: (turn: TillTurn) =>
 /** The lock of the checkout's own till. */
 export async function withLock(task: Task, work: (turn: Turn) => Promise<unknown>) {
   const { order } = payments;
-  if (order) await lockTill(payments, task, (turn) => work({ ...turn, order }));
+  if (order) await lockTill(payments, task, (turn) => work({ ...turn, order, rest: currentSplit().rest }));
 }

@@ -36,11 +36,10 @@ async function redeem(
   send: () => Promise<{ data: RedeemReply }>,
 ) {
   if (!(await mayPay(turn, turn.order.activity.id))) return;
-  const { transactionId, mayBeTaken, failure } = await takePoints(turn, points.program, send);
-  if (!transactionId) {
-    if (mayBeTaken) return alert(t('loyalty.mayBeTaken'));
-    return alertRefusal(failure, isNewer() && points.program === 'Mobily' ? 'OTP Error' : undefined);
-  }
+  const transactionId = await takePoints(turn, points.program, send, (failure) =>
+    alertRefusal(failure, isNewer() && points.program === 'Mobily' ? 'OTP Error' : undefined),
+  );
+  if (!transactionId) return;
   const redemption = { ...points, transactionId };
   payments.set({ redemption, chosenProgram: points.program, challenge: null, stcReservationId: null });
 }

@@ -13,9 +13,10 @@ import type { CaptureReply, CardFields, PaymentMethod } from '@/types/payment';
 
 import { account } from '../user/account';
 import { user } from '../user/state';
+import { wallet } from '../user/wallet';
 import { cards } from './cards';
 import { mayPay } from './doubt';
-import { settled, withLock, type Turn } from './lock';
+import { isAsShown, settled, withLock, type Turn } from './lock';
 import { alertFailure } from './outcome';
 import { handleResponse, makeReservation, post, showStcError } from './posting';
 import { currentSplit } from './split';
@@ -116,7 +117,8 @@ export const paying = {
    */
   pay({ card, phone = '' }: Partial<Typed> = {}) {
     return withLock('paying', async (turn) => {
-      if (!(await mayPay(turn, turn.order.activity.id))) return;
+      if (payments.walletChecked) await turn.wait(wallet.balanceArrived());
+      if (!isAsShown(turn) || !(await mayPay(turn, turn.order.activity.id))) return;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
       return payBy[payments.method](turn, { card, phone });
     });

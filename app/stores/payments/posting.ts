@@ -7,13 +7,14 @@ import { Api } from '@/services/api';
 import type { Charge, Order, ReservationReply } from '@/types/payment';
 
 import { account } from '../user/account';
+import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { postOnce, type Post } from './doubt';
 import { events } from './events';
-import type { Turn } from './lock';
+import { isAsShown, type Turn } from './lock';
 import { alertFailure, showSuccess } from './outcome';
 import { askToReverse } from './reversal';
-import { currentSplit, walletBalance } from './split';
+import { currentSplit } from './split';
 import { goBack, isNewer, payments } from './state';
 
 /** Shows a text in the STC Pay form's error line, for a while. */
@@ -89,6 +90,7 @@ export async function makeReservation(turn: Turn, charge: Charge): Promise<boole
   const { order } = turn;
   const { generation } = payments;
   const { by } = charge;
+  if (!isAsShown(turn)) return false;
   events.posting(order);
   payments.set({ typedCvv: null, stcReservationId: null, stcError: null, isPosting: true });
   const { reply, next, failure } = await post(turn, {

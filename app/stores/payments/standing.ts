@@ -1,3 +1,5 @@
+import { t } from '@/i18n';
+import { alert } from '@/platform/alert';
 import { transactionIdOf } from '@/rules/payment/loyalty';
 import { mayHaveGoneThrough } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
@@ -17,29 +19,46 @@ import { isNewer, payments, type Till } from './state';
 /** For as long may a bank take to approve. */
 export const PATIENCE_MS = 15 * 60_000;
 
-function setStanding(standing: string[]): void {
-  payments.set({ standing });
-  void keep();
+function note(patch: Partial<Pick<typeof payments, 'standing' | 'isRedeeming'>>): Promise<void> {
+  payments.set(patch);
+  return keep();
 }
 
 /** They are spent, or back on the family's account. */
 export const dropStanding = (transactionId?: string): void =>
-  setStanding(payments.standing.filter((id) => id !== transactionId));
+  void note({ standing: payments.standing.filter((id) => id !== transactionId) });
 
-/** Redeems once. Without a transaction in the answer, `mayBeTaken` says whether the points may be gone all the same. */
+/** Without their transaction nobody can ask for the points. The next press goes on. */
+function tellOfLostPoints(): null {
+  void note({ isRedeeming: false });
+  alert(t('loyalty.mayBeTaken'));
+  return null;
+}
+
+/** Redeems once. Answers the transaction; without one, the family has been told why. */
 export async function takePoints(
   { wait }: TillTurn,
   program: LoyaltyProgram,
   send: () => Promise<{ data: RedeemReply }>,
-) {
+  alertRefusal: (failure: object) => void,
+): Promise<string | null> {
+  // The app was closed before an answer came.
+  if (payments.isRedeeming) return tellOfLostPoints();
   const isSameUser = thisEra();
-  const taking = settled(send()).then(({ data, failure }) => {
+  await wait(note({ isRedeeming: true }));
+  const answer = settled(send()).then(({ data, failure }) => {
     const transactionId = transactionIdOf(program, data);
+    const refusal = failure && !mayHaveGoneThrough(failure) ? failure : undefined;
     // Noted even if the screen has gone meanwhile: the next start gives them back.
-    if (transactionId && isSameUser()) setStanding([...payments.standing, transactionId]);
-    return { transactionId, failure, mayBeTaken: !failure || mayHaveGoneThrough(failure) };
+    if (isSameUser() && transactionId)
+      void note({ isRedeeming: false, standing: [...payments.standing, transactionId] });
+    if (isSameUser() && refusal) void note({ isRedeeming: false });
+    return { transactionId, refusal };
   });
-  return wait(taking);
+  const { transactionId, refusal } = await wait(answer);
+  if (!transactionId && !refusal) return tellOfLostPoints();
+  if (refusal) alertRefusal(refusal);
+  return transactionId;
 }
 
 /** What the server refuses to give back is spent. Without an answer it is asked again at the next start. */

@@ -122,6 +122,8 @@ export const payments = createState(() => ({
   unsettled: [] as Unsettled[],
   /** Redeemed points, by their transactions, until they are spent or given back. */
   standing: [] as string[],
+  /** A redemption is out. After a restart nobody knows what became of it. */
+  isRedeeming: false,
   /** Bookings that a reply has named, so that none is taken for an order whose reply was lost. */
   knownBookings: [] as number[],
   /** The tills of the open screens that pay by themselves, the newest first. */

@@ -15,8 +15,8 @@ import { discountPart, roundMoney } from '@/rules/money';
 import type { Activity } from '@/types/activity';
 import type { BookableOption, Discount, PlatformFields, PlatformSlot } from '@/types/ticket';
 
-import { config } from '../config/state';
 import { searchParams } from '../data/searchParams';
+import { walletBalance } from '../user/balance';
 import type { CartOption } from './option';
 
 export type CartActivity = Activity & PlatformFields;
@@ -121,7 +121,7 @@ export class Cart {
   }
 
   get amountFromWallet() {
-    return this.useWallet ? Math.min(Math.max(0, config.wallet_balance), this.grandTotalWithoutWallet) : 0;
+    return this.useWallet ? Math.min(Math.max(0, walletBalance()), this.grandTotalWithoutWallet) : 0;
   }
 
   get grandTotal() {

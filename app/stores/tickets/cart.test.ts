@@ -5,7 +5,7 @@ import { autorun } from 'mobx';
 import { lacksFreeSlot } from '@/rules/booking/options';
 import type { Activity } from '@/types/activity';
 
-import { config } from '../config/state';
+import { askForBalance } from '../user/balance';
 
 const DAY = '2027-03-05';
 const SAFARI = 'Evening safari';
@@ -17,7 +17,7 @@ test('sums have no floating tails and never go below zero', async () => {
   cart.setCount(optionOf(cart, 'Short visit'), 'adults', 3);
   expect(cart.grandTotal).toBe(99.3);
 
-  config.set({ wallet_balance: 30 });
+  askForBalance()(30);
   cart.set({ useWallet: true, discount: { discount: 10 } });
   expect([cart.amountFromWallet, cart.grandTotal]).toEqual([30, 59.37]);
 

@@ -59,7 +59,6 @@ test('every field of every store is fresh again, but for the few that are named'
     'UserStore.initialized',
   ]);
   expect(kept).toContain('ConfigStore.home_screen');
-  expect(after['ConfigStore.wallet_balance']).toBe(0);
   const stillFilled = Object.fromEntries(kept.map((name) => [name, filled]));
   const expected = { ...fresh, ...stillFilled, 'ConfigStore.loadingConfigurations': true };
   // As JSON, because some fields hold promises.

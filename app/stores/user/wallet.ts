@@ -1,7 +1,6 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
-import { amountOf } from '@/rules/money';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -9,9 +8,9 @@ import { tell } from '@/services/tell';
 import type { SavedCard } from '@/types/account';
 import type { Failure } from '@/types/failure';
 
-import { config } from '../config/state';
 import { Latest } from '../support/Latest';
 import { account } from './account';
+import { askForBalance, capBalance } from './balance';
 import { city } from './city';
 import { loadForAccount } from './load';
 import { editAccount, user } from './state';
@@ -24,21 +23,20 @@ function showFailure(failure: Failure) {
   tell(t('newTicketCheckout.Failed'), text || t('shared.data_not_loaded'));
 }
 
-function setBalance(balance: number) {
-  editAccount({ wallet: { ...user.account.wallet, balance } });
-  config.set({ wallet_balance: balance });
-}
+let loading: Promise<'error' | undefined> = Promise.resolve(undefined);
 
-const loadCardsAndBalance = (failed: (failure: Failure) => void): Promise<'error' | undefined> =>
-  loadForAccount(latest, {
+function loadCardsAndBalance(failed: (failure: Failure) => void): Promise<'error' | undefined> {
+  const noteBalance = askForBalance();
+  loading = loadForAccount(latest, {
     send: () => wallet.getUserSavedPaymentInfo(user.account.id),
     apply({ payment_informations, wallet_balance }) {
       wallet.setPaymentInfo(payment_informations ?? []);
-      // Taken for 0, a reply that names no balance would hide what a ticked wallet is about to pay.
-      if (wallet_balance !== undefined) setBalance(amountOf(wallet_balance));
+      noteBalance(wallet_balance);
     },
     failed,
   });
+  return loading;
+}
 
 export const wallet = {
   get isWalletAvailable() {
@@ -66,9 +64,17 @@ export const wallet = {
 
   getPaymentInfoAndWallet: () => loadCardsAndBalance(showFailure),
 
-  /** Near a payment an alert "Failed" would be taken for its result. Until the server answers, at most `left` shows. */
-  reloadBalance(left = Infinity): void {
-    if (left < config.wallet_balance) setBalance(left);
-    void loadCardsAndBalance((failure) => log('Wallet reload error:', failure));
+  /** Near a payment an alert "Failed" would be taken for its result. */
+  reloadBalance(): void {
+    if (account.isLoggedIn) void loadCardsAndBalance((failure) => log('Wallet reload error:', failure));
   },
+
+  /** After a payment: until the server answers, at most what it left shows. */
+  paid(left = Infinity): void {
+    capBalance(left);
+    wallet.reloadBalance();
+  },
+
+  /** Ends with the load that is under way, well or not. */
+  balanceArrived: (): Promise<unknown> => loading,
 };

@@ -35,7 +35,13 @@ afterEach(() => root.unmount());
 
 test('the dialog asks for the code only once it was sent, and hands over what was typed', async () => {
   await startApp({ member: true, city: 2 });
-  const { points } = new Purchase({ kind: 'tickets', basket: jest.fn(), total: () => 99.3, openPage: jest.fn() });
+  const { points } = new Purchase({
+    kind: 'tickets',
+    basket: jest.fn(),
+    total: () => 99.3,
+    usesWallet: () => false,
+    openPage: jest.fn(),
+  });
   const enter = jest.spyOn(points, 'enter');
   root = createRoot(document.body.appendChild(document.createElement('div')));
   block = <LoyaltyBlock points={points} />;

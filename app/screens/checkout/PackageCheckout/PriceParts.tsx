@@ -27,7 +27,7 @@ const deducted = (amount: number, form: PriceForm, isTicked: boolean) =>
 
 /** Who pays what: the wallet, loyalty points, and a card the rest. */
 export const PriceParts = observer(function PriceParts() {
-  const { wallet, tenant } = UserStore.account;
+  const { tenant } = UserStore.account;
   const { walletChecked, walletBalance, walletShare, loyaltyPaidAmount, remainingPrice, redemption } = NewPaymentsStore;
   // The tick pays nothing: only redeemed points do.
   const [isLoyaltyTicked, setLoyaltyTicked] = useState(false);
@@ -40,7 +40,7 @@ export const PriceParts = observer(function PriceParts() {
 
   return (
     <>
-      {wallet.balance > 0 && (
+      {walletBalance > 0 && (
         <View style={styles.part}>
           <Row
             label={`${t('newTicketCheckout.PayWallet')} ${DataStore.formatPrice(walletBalance)}`}

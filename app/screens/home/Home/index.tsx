@@ -26,15 +26,16 @@ function report(activity: Activity) {
 const Opening = observer(function Opening() {
   const { open } = useNav();
   const { tenant, wallet } = UserStore.account;
+  const { wallet_balance: amount } = ConfigStore;
   const showsBalance =
     ExpStore.getExperimentVersion('wallet')?.variant === 'show_balance' &&
     isCityIn('walletInGreeting', tenant.id) &&
     !!wallet &&
-    ConfigStore.wallet_balance > 0;
-  const balance = UserStore.priceText(wallet?.balance ?? 0, 'shortCodeFirst');
+    amount > 0;
+  const balance = UserStore.priceText(amount, 'shortCodeFirst');
 
   function openProfile() {
-    void Segment.track('walletSelected', { source: 'home', amount: wallet?.balance, currency: UserStore.currency });
+    void Segment.track('walletSelected', { source: 'home', amount, currency: UserStore.currency });
     open('Profile');
   }
 

@@ -21,15 +21,14 @@ const report = (activity: Activity) =>
 
 const WalletButton = observer(function WalletButton() {
   const nav = useNav();
-  const { name, wallet } = UserStore.account;
-  if (!name) return null;
+  if (!UserStore.account.name) return null;
 
-  const balance = UserStore.priceText(wallet?.balance ?? 0, 'shortCodeFirst');
+  const { walletBalance: amount } = DataStore;
   return (
     <HeaderButton
-      title={balance}
+      title={UserStore.priceText(amount, 'shortCodeFirst')}
       testID="searchButton"
-      onPress={() => openWallet(nav, { amount: DataStore.walletBalance })}
+      onPress={() => openWallet(nav, { amount })}
     />
   );
 });
