@@ -25,7 +25,7 @@ let accepted = 0;
  * false, as after a cancel: there is nothing to tell the user.
  */
 async function openSession(
-  who: Partial<Account> | Promise<Partial<Account> | null | undefined | void>,
+  who: Partial<Account> | Promise<Partial<Account> | null | void>,
   password: string,
   pushToken?: PushToken,
   deviceId?: string,
