@@ -32,7 +32,10 @@ beforeEach(() => {
     .mockImplementation(((task: () => void, ms: number) =>
       ms === 500 ? waiting.push(task) : setTimeout(task, ms)) as typeof setTimeout);
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.spyOn(globalThis, 'setTimeout').mockRestore();
+  jest.spyOn(Date, 'now').mockRestore();
+});
 
 /** One phone on a bad line, and another one that saves at once. */
 test.each(seeds)('what was changed last holds on the phone and at the server (%i)', async (seed) => {

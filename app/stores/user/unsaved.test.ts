@@ -40,7 +40,7 @@ function elsewhere(changes: Partial<ReturnType<typeof sara>>) {
   jest.spyOn(Date, 'now').mockImplementation(() => now + performance.now());
 }
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => jest.spyOn(Date, 'now').mockRestore());
 
 describe.each([
   ['late', {}],
@@ -52,10 +52,11 @@ describe.each([
     backend.script(GET, { ...outcome, delay: reply.closed });
     const started = startApp({ member: true });
     await until(() => backend.requests(GET).length);
+    await UserStore.updateUserDetails({ name: 'Sara Ahmed', email: 'sara@new.test', phone: '+971500000001' });
+    await pause(600);
     UserStore.toggleFavorite({ id: 502 });
     UserStore.editAccount({ name: 'Sara Saleh' });
     rename('Adam Ali');
-    await UserStore.updateUserDetails({ name: 'Sara Saleh', email: 'sara@new.test', phone: '+971500000001' });
     await pause(600);
     reply.open();
     await started;
@@ -168,6 +169,8 @@ test('a move to Abu Dhabi holds, and so does one back to Dubai from another phon
 });
 
 describe('a record that the device cannot read', () => {
+  afterEach(() => jest.spyOn(storage, 'get').mockRestore());
+
   const failFor = (times: number) => {
     const read = jest.spyOn(storage, 'get');
     const real = async (key: string) => localStorage.getItem(key);
@@ -194,7 +197,7 @@ describe('a record that the device cannot read', () => {
     expect(localStorage.getItem('@Tavo:account')).toBe(before);
 
     await UserStore.chooseCity(DataStore.tenants[3]!, 'en');
-    jest.restoreAllMocks();
+    jest.spyOn(storage, 'get').mockRestore();
     await restartApp();
     expect(UserStore).toMatchObject({ isLoggedIn: false, account: { city: 'Riyadh', tenant: { id: 2 } } });
   });
