@@ -60,6 +60,7 @@ describe.each([
     await pause(600);
     reply.open();
     await started;
+    await until(() => sara().favoriteIds.length);
     await atRest();
 
     for (const account of [UserStore.account, stored()]) {
