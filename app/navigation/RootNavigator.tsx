@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 import { direction } from '@/platform/direction';
 import { links } from '@/platform/links';
 import { Screens } from '@/screens';
-import { ConfigStore } from '@/stores';
+import { ConfigStore, NewPaymentsStore } from '@/stores';
 import { Colors } from '@/theme';
 
 import { handleOpenURL } from './links';
@@ -37,6 +37,7 @@ export const RootNavigator = observer(function RootNavigator() {
   useEffect(() => (ready ? links.onOpened(handleOpenURL) : undefined), [ready]);
 
   const { force_update, isClassic } = ConfigStore;
+  const isUpdateDue = force_update && !NewPaymentsStore.isMoneyMoving;
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -46,7 +47,7 @@ export const RootNavigator = observer(function RootNavigator() {
       documentTitle={{ enabled: false }}
     >
       <Stack.Navigator screenOptions={card}>
-        {force_update ? (
+        {isUpdateDue ? (
           <Stack.Screen name="AppUpdate" component={Screens.UpdatePrompt} />
         ) : (
           <>

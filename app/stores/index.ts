@@ -16,6 +16,7 @@ export { GameStore } from './game';
 export { WheelVisit } from './game/WheelVisit';
 export { MainHomeStore } from './mainHome';
 export { enterOlderHome, enterVariantHome } from './mainHome/olderHomes';
+export { noteHomeInFront } from './mainHome/reactions';
 export { Buyer, NewTicketsVisit, Order, PromoCode, TableVisit, tellProblem, TicketsVisit } from './orders';
 export { BundlePayment, BundleSteps, loadPackage, PackageVisit } from './packages';
 export { NewPaymentsStore, Purchase, watchPaymentPage, type CheckoutNavigation, type Points } from './payments';

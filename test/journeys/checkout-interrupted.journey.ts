@@ -42,6 +42,22 @@ test('a link asks about standing points, and is followed once they are back', as
   expect(backend.world.payments.redemptions).toMatchObject([{ status: 'reversed' }]);
 });
 
+test('what opens by itself waits until the payment is over', async ({ page, phone, backend }) => {
+  await chooseNewCard(page);
+  await typeCard(page);
+  await payNow(phone);
+  await expect(pageButton(page, 'approve')).toBeVisible();
+  backend.world.home.dealOfTheDay = true;
+  backend.world.config.force_update = true;
+  await page.evaluate(async () => {
+    const { ConfigStore, DataStore } = window.app.stores;
+    await Promise.all([DataStore.getHomeData(), ConfigStore.getAppConfig()]);
+  });
+  await decideOnPage(page);
+  await expect.poll(phone.route).toBe('AppUpdate');
+  expect(ledgerOf(backend)).toEqual({ card: 100 });
+});
+
 test('a configuration that comes late leaves the open checkout as it is', async ({ page, phone, backend }) => {
   await chooseNewCard(page);
   await typeCard(page);

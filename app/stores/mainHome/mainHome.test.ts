@@ -3,7 +3,7 @@ import { asked, backend, gate, startApp, until } from '@test/stores';
 import { device } from '@/platform/device';
 
 import { tenantOf } from '../../../server/data/cities';
-import { DataStore, MainHomeStore, UserStore } from '..';
+import { DataStore, MainHomeStore, noteHomeInFront, UserStore } from '..';
 
 test("while another city's home is loading, the last one's prices don't show in the new currency", async () => {
   await startApp({ member: true });
@@ -28,4 +28,15 @@ test("on an iPhone without the review sheet, the sixth opening leads to the stor
   MainHomeStore.arrive();
   await until(() => DataStore.buckets.length > 0).finally(() => os.restore());
   expect(asked('storeReview')).toMatchObject([{ action: 'request' }, { url: expect.stringContaining('app-store') }]);
+});
+
+test('the deal of the day waits until its home is in front, and then shows once', async () => {
+  backend.world.home.dealOfTheDay = true;
+  await startApp({ member: true });
+  noteHomeInFront(false);
+  MainHomeStore.arrive();
+  await until(() => DataStore.deal);
+  expect(MainHomeStore.offeredDeals).toEqual([]);
+  for (const isInFront of [true, false, true]) noteHomeInFront(isInFront);
+  expect(MainHomeStore.offeredDeals).toHaveLength(1);
 });

@@ -13,7 +13,7 @@ import { dataState } from '../data/state';
 import { ExpStore } from '../experiments';
 import { olderFeed } from '../feeds/state';
 import { user } from '../user/state';
-import { demandUpdate, handOver, offerDeal, showDeal } from './reactions';
+import { atHome, demandUpdate, handOver, offerDeal, showDeal } from './reactions';
 import { mainHome } from './state';
 import { checkTracking } from './tracking';
 
@@ -43,8 +43,8 @@ export function enterOlderHome(): () => void {
   return together([
     whenSet(() => dataState.forceUpdate, demandUpdate),
     whenSet(() => dataState.loadActivity, handOver, true),
-    whenSet(() => dataState.deal, offerDeal),
-    when(() => user.initialized, askForReview),
+    whenSet(() => atHome(() => dataState.deal), offerDeal),
+    when(() => atHome(() => user.initialized), askForReview),
   ]);
 }
 
@@ -60,7 +60,7 @@ export function enterVariantHome(): () => void {
   if (dataState.loadActivity) handOver(dataState.loadActivity);
   return together([
     whenSet(() => ConfigStore.force_update, demandUpdate, true),
-    whenSet(() => olderFeed.deal, showDeal),
+    whenSet(() => atHome(() => olderFeed.deal), showDeal),
     reaction(() => user.account.tenant, forceSignUpIfDue, { delay: SIGN_UP_DELAY_MS }),
   ]);
 }

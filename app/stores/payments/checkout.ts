@@ -89,6 +89,11 @@ export const checkout = {
     return payments.isPaid || (payments.task === null && payments.redemption === null);
   },
 
+  /** A payment or its page is under way on some screen, which nothing may close. */
+  get isMoneyMoving(): boolean {
+    return !!payments.shownPage || [payments, ...payments.tills].some((till) => !till.isPaid && isLocked(till));
+  },
+
   /** Starts a checkout. Points that an earlier one left behind are given back. */
   handOver(order: Order) {
     if (payments.redemption) letGo(payments.redemption.transactionId);

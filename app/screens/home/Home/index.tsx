@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
-import { HeaderButton, Page, useClearance, useIsInFront, WhatsappIcon } from '@/components';
+import { HeaderButton, Page, useClearance, WhatsappIcon } from '@/components';
 import { t } from '@/i18n';
 import { viewedOf } from '@/rules/activity/contentView';
 import { isCityIn } from '@/rules/cityGroups';
@@ -15,6 +15,7 @@ import { Rows } from '../shared/main/Rows';
 import { CollectionsAndBlog, Packages } from '../shared/main/sections';
 import { TopBar } from '../shared/main/TopBar';
 import { takeOverAdvert, Welcome } from '../shared/main/Welcome';
+import { useHomeInFront } from '../shared/useHomeInFront';
 import { CategoryGrid, Shortcuts } from './searches';
 
 function report(activity: Activity) {
@@ -60,7 +61,7 @@ function Closing() {
 /** The home before `NewHome`, which no route shows. It loads nothing: it draws what `DataStore` holds. */
 export default observer(function Home() {
   const { open } = useNav();
-  const isInFront = useIsInFront();
+  const isInFront = useHomeInFront();
   const bottom = Math.max(useClearance(), 20);
   const { tenant } = UserStore.account;
   useEffect(() => enterOlderHome(), []);

@@ -14,6 +14,7 @@ import { useCityLoad } from '../shared/feedParts';
 import { SeasonalBackdrop } from '../shared/main/SeasonalBackdrop';
 import { PopUps } from '../shared/PopUps';
 import { Section } from '../shared/Section';
+import { useHomeInFront } from '../shared/useHomeInFront';
 
 /** The teasers and the list of all posts read the horizontal feed's posts. */
 const load = () => Promise.all([HomeStore.getTavoHomeData(), TavoHorizontalHomeStore.getblogPosts()]);
@@ -30,6 +31,7 @@ type Props = {
 export const VariantHome = observer(function VariantHome({ header, adverts, row: Row, teaser, takeOver }: Props) {
   const { loadingHomeDate: loading, failed, adBanners, buckets, collections } = HomeStore;
   useEffect(() => enterVariantHome(), []);
+  useHomeInFront();
   useCityLoad(load);
 
   return (
