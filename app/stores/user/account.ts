@@ -63,11 +63,16 @@ function noteSaved(sent: Account, children: Child[]): void {
   if (user.account.children.every(hasId) && !('tenant' in unsaved)) noteFresh(user.account.children);
 }
 
-/** Nobody says which value was refused, and it would bar all later saves. A picture is likely to be the one. */
+/**
+ * Nobody says which value was refused, and it would bar all later saves. A picture is likely to be the one. The city
+ * never is, since the server has offered it, and a family that can't save may still go elsewhere.
+ */
 function noteRefused(sent: Account): void {
   const { account, unsaved } = user;
   const { avatar, ...others } = unsaved;
-  user.set({ unsaved: sent.avatar ? others : unsavedAfter(sent, account, unsaved) });
+  const { tenant, city } = unsaved;
+  const kept = { ...(tenant && { tenant }), ...(city && { city }) };
+  user.set({ unsaved: sent.avatar ? others : { ...kept, ...unsavedAfter(sent, account, unsaved) } });
 }
 
 /** Unless the form was refused, the server may have it: the old values then count as unsaved, and go there again. */

@@ -159,6 +159,16 @@ test('a value that the server never takes is dropped, and bars no other', async 
   expect(sara().favoriteIds).toEqual([502]);
 });
 
+test('a chosen city holds on the phone also when the server takes no save', async () => {
+  await startMember();
+  backend.script(SAVE, { status: 422, times: Infinity });
+  await UserStore.chooseCity(DataStore.tenants[3]!, 'en');
+  await atRest();
+  await restartApp();
+  await atRest();
+  expect(UserStore.account).toMatchObject({ city: 'Riyadh', tenant: { id: 2 } });
+});
+
 test('a move to Abu Dhabi holds, and so does one back to Dubai from another phone', async () => {
   await startMember({ city: 'Abu Dhabi' });
   expect([UserStore.account.tenant.id, sara().cityId]).toEqual([9, 9]);
