@@ -20,13 +20,17 @@ test.beforeEach(({ backend }) => {
   backend.world.config.payment_gateway = 'telr';
 });
 
-async function openTickets(phone: Phone, id: number) {
-  await openActivity(phone, id);
+async function bookActivity(phone: Phone) {
   await phone
     .button(/^(Buy now|اشترِ الآن)$/)
     .last()
     .click();
   await expectRoute(phone, 'Tickets');
+}
+
+async function openTickets(phone: Phone, id: number) {
+  await openActivity(phone, id);
+  await bookActivity(phone);
 }
 
 const buy = (phone: Phone) => phone.button(/^(Buy \d+ voucher|اشترِ (\d+ )?قس)/).click();
@@ -54,7 +58,7 @@ async function closeSuggestions(page: Page, phone: Phone) {
   await expectRoute(phone, 'Activity');
 }
 
-test('own tickets with a code and the wallet; a link closes no page, and a suggestion can be looked at', async ({
+test('own tickets with a code and the wallet; a link closes no page, and a suggestion can be bought too', async ({
   phone,
   page,
   backend,
@@ -88,6 +92,9 @@ test('own tickets with a code and the wallet; a link closes no page, and a sugge
   await page.getByRole('dialog').getByRole('button').nth(1).click();
   await expectRoute(phone, 'Activity');
   await expect(suggestions(page)).toBeHidden();
+  await bookActivity(phone);
+  await phone.pressBack();
+  await expectRoute(phone, 'Activity');
   await phone.pressBack();
   await closeSuggestions(page, phone);
 });

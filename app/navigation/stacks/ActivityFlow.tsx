@@ -6,6 +6,7 @@ import { Screens } from '@/screens';
 import type { ScreenProps } from '@/services/navigation';
 import { ConfigStore } from '@/stores';
 
+import type { Activity } from '@/types/activity';
 import type { ActivityFlowParams } from '@/types/routes';
 import { card, instant } from './options';
 
@@ -17,6 +18,9 @@ function Checkout(props: ScreenProps<'NewPayment'>) {
   return <Screen {...props} />;
 }
 
+/** Each activity's booking is a card of its own: another one opens above, and leaves the filled order as it is. */
+const idOfBooking = ({ params }: { params: { activity: Activity } }) => String(params.activity.id);
+
 export const ActivityFlow = observer(function ActivityFlow() {
   const activity = ConfigStore.isClassic ? Screens.Activity : Screens.ActivityScreen2;
 
@@ -27,8 +31,8 @@ export const ActivityFlow = observer(function ActivityFlow() {
       <Stack.Screen name="Schedule" component={Screens.Schedule} />
       <Stack.Screen name="Pdf" component={Screens.Pdf} />
       <Stack.Screen name="PDFTicket" component={Screens.PDFTicket} />
-      <Stack.Screen name="ReserveOut" component={Screens.ReserveOut} />
-      <Stack.Screen name="Tickets" component={Screens.Tickets} />
+      <Stack.Screen name="ReserveOut" component={Screens.ReserveOut} getId={idOfBooking} />
+      <Stack.Screen name="Tickets" component={Screens.Tickets} getId={idOfBooking} />
       <Stack.Screen name="NewPayment" component={Checkout} />
       <Stack.Screen name="ReservationSuccess" component={Screens.ReservationSuccess} />
       <Stack.Screen name="PaymentInformation" component={Screens.PaymentInformation} />
@@ -40,7 +44,7 @@ export const ActivityFlow = observer(function ActivityFlow() {
       <Stack.Screen name="SimplePackageDetails" component={Screens.SimplePackageDetails} />
       <Stack.Screen name="Package" component={Screens.Package} />
       <Stack.Screen name="SimplePackgeTicket" component={Screens.SimplePackgeTicket} />
-      <Stack.Screen name="NewTickets" component={Screens.NewTickets} />
+      <Stack.Screen name="NewTickets" component={Screens.NewTickets} getId={idOfBooking} />
       <Stack.Screen name="PackageCheckout" component={Screens.PackageCheckout} />
       <Stack.Screen name="TicketsPackages" component={Screens.TicketsPackages} />
       <Stack.Screen name="SummaryPackages" component={Screens.SummaryPackages} />

@@ -1,4 +1,5 @@
 import { t } from '@/i18n';
+import { hasPhoneLength } from '@/rules/account/forms';
 import { contactProblem, type BuyerKind, type ContactDetails, type ContactForm } from '@/rules/booking/order';
 import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
@@ -9,7 +10,7 @@ import { UserStore } from '../user';
 /** Who buys, for one visit of a booking screen: the contact details on it, and the tick at the terms. */
 export class Buyer {
   readonly state = localState({
-    /** What a guest has typed over the account's details. */
+    /** What a guest has typed over the account's details, or a member where there are none. */
     typed: {} as Partial<ContactDetails>,
     agreesToTerms: false,
   });
@@ -19,9 +20,23 @@ export class Buyer {
     return UserStore.isLoggedIn ? 'guest' : 'newGuest';
   }
 
+  /** A member's details are the account's; only what it lacks is typed here. */
+  mayType(field: keyof ContactDetails): boolean {
+    return this.kind !== 'member' || !UserStore.account[field];
+  }
+
   get contact(): ContactDetails {
-    const { name, email, phone, is_guest } = UserStore.account;
-    return { name: name ?? '', email: email ?? '', phone: phone ?? '', ...(is_guest && this.state.typed) };
+    const { typed } = this.state;
+    const detail = (field: keyof ContactDetails) =>
+      (this.mayType(field) ? typed[field] : undefined) ?? UserStore.account[field] ?? '';
+    return { name: detail('name'), email: detail('email'), phone: detail('phone') };
+  }
+
+  /** For the checks: a phone that a member has only begun to type counts as none. */
+  get checkedContact(): ContactDetails {
+    const { contact, kind } = this;
+    const isBegun = kind === 'member' && this.mayType('phone') && !hasPhoneLength(contact.phone);
+    return isBegun ? { ...contact, phone: '' } : contact;
   }
 
   editContact(details: Partial<ContactDetails>): void {
@@ -29,7 +44,7 @@ export class Buyer {
   }
 
   contactProblem(form: ContactForm) {
-    return contactProblem(form, this.kind, this.contact);
+    return contactProblem(form, this.kind, this.checkedContact);
   }
 
   termsProblem(hasTerms: string | boolean) {

@@ -9,26 +9,30 @@ import type { OptionId, PlatformSlot } from '@/types/ticket';
 import { searchParams } from '../data/searchParams';
 import { localState } from '../support/state';
 import { TicketsStore, type CartOption } from '../tickets';
+import { SharedChoice } from '../tickets/SharedChoice';
 
 type Setup = {
   /** The option that starts with one ticket. */
   timeOption?: OptionId;
   /** As for `TicketsStore`. */
   confirmsSlots?: boolean;
-  /** One step of several: clearing their common day would empty the other steps' carts. */
-  inBundle?: boolean;
+  /** One step of several, for their common day: clearing it would empty the other steps' carts. */
+  inBundle?: SharedChoice;
 };
 
 /** What is chosen of one activity, on any booking screen: its cart, the loading of it, and the day. */
 export class Order {
   readonly cart: TicketsStore;
   private readonly state = localState({ loading: true, failed: false, closed: false });
+  private readonly shared: SharedChoice;
+  private closeChoice?: () => void;
 
   constructor(
     private readonly opened: Activity,
     private readonly setup: Setup = {},
   ) {
-    this.cart = new TicketsStore(opened.book_now, setup);
+    this.shared = setup.inBundle ?? new SharedChoice();
+    this.cart = new TicketsStore(opened.book_now, { ...setup, shared: this.shared });
   }
 
   get loading() {
@@ -52,7 +56,7 @@ export class Order {
     return dayLimitsOf(this.activity);
   }
 
-  /** All bookings share one date; one that doesn't suit this activity counts as none. */
+  /** One that doesn't suit this activity counts as none. */
   get day() {
     return bookableDay(this.cart.date, this.dayLimits);
   }
@@ -74,15 +78,17 @@ export class Order {
   readonly reload = async (): Promise<void> => {
     const { timeOption, inBundle } = this.setup;
     this.state.set({ loading: true, failed: false });
+    if (!inBundle) this.closeChoice ??= this.shared.open();
     const loaded = await this.cart.setActivity(this.opened).catch(() => false);
     if (this.isClosed) return;
-    if (!inBundle && this.cart.date && !this.day) searchParams.set({ reservationDate: null });
+    if (!inBundle && this.cart.date && !this.day) this.shared.forgetDay();
     if (timeOption != null) this.cart.preselect(timeOption);
     this.state.set({ loading: false, failed: !loaded });
   };
 
   close(): void {
     this.state.set({ closed: true });
+    this.closeChoice?.();
     this.cart.destroy();
   }
 

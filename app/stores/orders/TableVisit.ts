@@ -19,6 +19,7 @@ import { Latest } from '../support/Latest';
 import { localState, thisEra } from '../support/state';
 import { watch } from '../support/watch';
 import { loadActivity } from '../tickets/loadActivity';
+import { SharedChoice } from '../tickets/SharedChoice';
 import { UserStore } from '../user';
 
 type Outcome = { booked: true; saved: boolean } | { booked: false; message: string };
@@ -27,6 +28,7 @@ type Outcome = { booked: true; saved: boolean } | { booked: false; message: stri
 export class TableVisit {
   readonly state;
   private readonly probes = new Latest();
+  private readonly shared = new SharedChoice();
 
   constructor(
     activity: Activity,
@@ -54,14 +56,16 @@ export class TableVisit {
   /** Answers the function that ends the visit. A booking under way goes on, and is saved. */
   readonly open = (): (() => void) => {
     const { own } = this;
+    const closeChoice = this.shared.open();
     if (own) {
       const reservationDate = own.reservation_date ? dayjs(own.reservation_date) : null;
       searchParams.set({ reservationDate, reservationPersons: partyOf(own.persons) });
     }
     void this.checkAvailability();
-    const stop = watch(() => [searchParams.reservationDate, searchParams.reservationPersons], this.checkAvailability);
+    const stop = watch(() => [this.shared.day, this.shared.persons], this.checkAvailability);
     return () => {
       stop();
+      closeChoice();
       this.probes.drop();
     };
   };
@@ -75,10 +79,10 @@ export class TableVisit {
     return { ...dayLimitsOf(this.state.activity), todayDisabled: false };
   }
 
-  /** All bookings share one day and party; what doesn't suit this restaurant counts as not chosen. */
+  /** What doesn't suit this restaurant counts as not chosen. */
   get choice() {
-    const day = bookableDay(searchParams.reservationDate, this.dayLimits);
-    const persons = partyOf(searchParams.reservationPersons);
+    const day = bookableDay(this.shared.day, this.dayLimits);
+    const persons = partyOf(this.shared.persons);
     const { time, availableTimes } = this.state;
     return { day, persons, time: offeredTime({ day, persons, time }, availableTimes, this.own) };
   }

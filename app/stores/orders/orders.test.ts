@@ -1,9 +1,11 @@
-import { cartOf, chooseDay, optionOf } from '@test/cart';
+import dayjs from 'dayjs';
+import { cartOf, chooseDay, optionOf, platformSlot } from '@test/cart';
 import { asked, backend, startApp, until } from '@test/stores';
 
 import type { Activity } from '@/types/activity';
 
-import { DataStore, Order, PromoCode, UserStore } from '..';
+import { Buyer, DataStore, Order, PromoCode, UserStore } from '..';
+import { SharedChoice } from '../tickets/SharedChoice';
 
 const nav = { push: jest.fn() };
 
@@ -43,7 +45,7 @@ test("on the older screen the order names the code whose discount shows, else a 
 test('a day that is past counts as none, and one step of a bundle leaves it to the others', async () => {
   const safari: Activity = { id: 502, book_now: 'rayna' };
   chooseDay('2020-01-01');
-  const step = new Order(safari, { inBundle: true });
+  const step = new Order(safari, { inBundle: new SharedChoice() });
   await step.reload();
   expect([step.choiceProblem, !!DataStore.searchParams.reservationDate]).toEqual(['date', true]);
   step.close();
@@ -52,4 +54,34 @@ test('a day that is past counts as none, and one step of a bundle leaves it to t
   await alone.reload();
   expect([alone.choiceProblem, DataStore.searchParams.reservationDate]).toEqual(['date', null]);
   alone.close();
+});
+
+test('an order keeps its day, time and tickets while another is filled above it', async () => {
+  const choice = ({ day, cart }: Order) => [day?.format('YYYY-MM-DD'), cart.selectedTime?.time, cart.totalAdults];
+  const [early, late] = [5, 9].map((days) => dayjs().add(days, 'day').format('YYYY-MM-DD')) as [string, string];
+  chooseDay(early);
+  const first = new Order({ id: 503, book_now: 'booking_platform' });
+  await first.reload();
+  await until(() => first.cart.activity?.timeslots?.length);
+  first.selectPlatformSlot(platformSlot(first.cart, '10:00'));
+  first.setCount(optionOf(first.cart, 'Entry'), 'adults', 2);
+
+  const second = new Order({ id: 502, book_now: 'rayna' });
+  await second.reload();
+  chooseDay(late);
+  expect([choice(first), choice(second)[0]]).toEqual([[early, '10:00', 2], late]);
+  second.close();
+  expect([choice(first), DataStore.searchParams.reservationPersons]).toEqual([[early, '10:00', 2], 2]);
+  first.close();
+});
+
+test('a member types only what the account lacks', async () => {
+  Object.assign(backend.world.users[0] ?? {}, { name: '', phone: null });
+  await startApp({ member: true });
+  const buyer = new Buyer();
+  const typed = { name: 'Sara', email: 'other@example.test', phone: '+97150' };
+  buyer.editContact(typed);
+  expect([buyer.contact, buyer.contactProblem('tickets')]).toEqual([{ ...typed, email: 'sara@example.test' }, 'phone']);
+  buyer.editContact({ phone: '+971501234567' });
+  expect(buyer.contactProblem('tickets')).toBeNull();
 });

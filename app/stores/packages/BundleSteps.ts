@@ -7,6 +7,7 @@ import { dataState } from '../data/state';
 import { ExpStore } from '../experiments';
 import { Order, tellProblem } from '../orders';
 import { localState } from '../support/state';
+import { SharedChoice } from '../tickets/SharedChoice';
 import { user } from '../user/state';
 
 /** The next step's buttons appear under the finger, where the second half of a double tap would hit them. */
@@ -16,21 +17,26 @@ const REST_AFTER_MOVE_MS = 400;
 export class BundleSteps {
   readonly orders: readonly [Order, ...Order[]];
   readonly state = localState({ isMoving: false, asksForAddress: false });
+  private readonly shared = new SharedChoice();
 
   constructor(
     private readonly bundle: RouteParams['TicketsPackages'],
     private readonly nav: Pick<Nav, 'open'>,
   ) {
     const [first, ...others] = bundle.activities;
-    const setup = { timeOption: bundle.timeOption, inBundle: true };
+    const setup = { timeOption: bundle.timeOption, inBundle: this.shared };
     this.orders = [new Order(first, setup), ...others.map((activity) => new Order(activity, setup))];
   }
 
   /** For the screen's layout effect: nothing of an earlier bundle stays. Answers the clean-up. */
   readonly open = (): (() => void) => {
     dataState.set({ ticketIndex: 0, reservations: [], allTerms: '' });
+    const closeChoice = this.shared.open();
     for (const order of this.orders) void order.reload();
-    return () => this.orders.forEach((order) => order.close());
+    return () => {
+      this.orders.forEach((order) => order.close());
+      closeChoice();
+    };
   };
 
   get index() {

@@ -15,9 +15,9 @@ import { discountPart, roundMoney } from '@/rules/money';
 import type { Activity } from '@/types/activity';
 import type { BookableOption, Discount, PlatformFields, PlatformSlot } from '@/types/ticket';
 
-import { searchParams } from '../data/searchParams';
 import { walletBalance } from '../user/balance';
 import type { CartOption } from './option';
+import type { SharedChoice } from './SharedChoice';
 
 export type CartActivity = Activity & PlatformFields;
 
@@ -38,7 +38,10 @@ export class Cart {
   slotsFailed = false;
 
   /** `type` is the activity's `book_now`; any other than the three back-ends books no lines. */
-  constructor(readonly type: string) {
+  constructor(
+    readonly type: string,
+    private readonly shared: SharedChoice,
+  ) {
     makeObservable(this, {
       activity: observableRef,
       ticketOptions: observableRef,
@@ -50,6 +53,7 @@ export class Cart {
       useWallet: observableRef,
       loadingSlots: observableRef,
       slotsFailed: observableRef,
+      date: computed,
       needsDate: computed,
       amountOfDifferentTickets: computed,
       amountOfPersons: computed,
@@ -66,7 +70,7 @@ export class Cart {
   }
 
   get date() {
-    return searchParams.reservationDate;
+    return this.shared.day;
   }
 
   get needsDate(): boolean {

@@ -15,6 +15,7 @@ import { user } from '../user/state';
 import { Cart } from './Cart';
 import { loadActivity } from './loadActivity';
 import { cartOption, type CartOption } from './option';
+import { SharedChoice } from './SharedChoice';
 import { SupplierSlots } from './SupplierSlots';
 
 export type { CartOption };
@@ -35,8 +36,8 @@ export class TicketsStore extends Cart {
   private destroyed = false;
 
   /** With `confirmsSlots`, as on the newer ticket screen, each supplier slot is checked before it is offered. */
-  constructor(type?: string | null, { confirmsSlots = false } = {}) {
-    super(type ?? '');
+  constructor(type?: string | null, { confirmsSlots = false, shared = new SharedChoice() } = {}) {
+    super(type ?? '', shared);
     this.confirmsSlots = confirmsSlots;
     this.stops = [
       watch(
