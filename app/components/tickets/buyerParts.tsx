@@ -20,23 +20,23 @@ type InputsProps = {
   onSelectCountry: (code: string) => void;
   /** The phone's country to start with. */
   country?: string;
-  editable?: boolean;
+  mayType?: (field: keyof ContactDetails) => boolean;
 };
 
-export function ContactInputs({ contact, onChange, onSelectCountry, country, editable = true }: InputsProps) {
+export function ContactInputs({ contact, onChange, onSelectCountry, country, mayType = () => true }: InputsProps) {
   const { name, email, phone } = contact;
   return (
     <OrderSection title={t('reservation.personal')}>
       <View>
         <TextInputBlock
-          editable={editable}
+          editable={mayType('name')}
           label={t('reservation.name')}
           autoCapitalize="words"
           inputProps={{ value: name, autoComplete: 'name' }}
           onChangeText={(text) => onChange({ name: text })}
         />
         <TextInputBlock
-          editable={editable}
+          editable={mayType('email')}
           label={t('first.email_label')}
           keyboardType="email-address"
           inputProps={{ value: email, autoComplete: 'email', autoCorrect: false }}
@@ -46,7 +46,7 @@ export function ContactInputs({ contact, onChange, onSelectCountry, country, edi
           input={phone}
           country_code={country}
           label={{ color: 'royal' }}
-          disabled={!editable}
+          disabled={!mayType('phone')}
           onChangePhoneNumber={(text) => onChange({ phone: text })}
           onSelectCountry={onSelectCountry}
         />
@@ -55,12 +55,11 @@ export function ContactInputs({ contact, onChange, onSelectCountry, country, edi
   );
 }
 
-/** A member's details are the account's; only a guest types them here. */
 export const ContactFields = observer(function ContactFields({ buyer }: { buyer: Buyer }) {
   return (
     <ContactInputs
       contact={buyer.contact}
-      editable={buyer.kind !== 'member'}
+      mayType={(field) => buyer.mayType(field)}
       onChange={(details) => buyer.editContact(details)}
       onSelectCountry={() => buyer.editContact({ phone: '' })}
     />

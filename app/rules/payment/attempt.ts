@@ -74,10 +74,11 @@ export function attemptBody(body: ReservationBody, attempt: Attempt): Reservatio
 
 type Buyer = Pick<Account, 'name' | 'email' | 'is_guest' | 'authentication_token'>;
 
-/** A member books under the account's name and e-mail; a guest under what they typed. */
+/** A member books under the account's name and e-mail, if it has them; a guest under what they typed. */
 export function withBuyer(body: ReservationBody, { name, email, is_guest, authentication_token }: Buyer) {
   const isGuest = is_guest || !authentication_token;
-  return { ...body, name: (isGuest && body.name) || name, email: (isGuest && body.email) || email };
+  const first = (typed?: string | null, own?: string | null) => (isGuest ? typed || own : own || typed);
+  return { ...body, name: first(body.name, name), email: first(body.email, email) };
 }
 
 /** A package repeats the payment keys of its one body. */

@@ -85,7 +85,7 @@ export class NewTicketsVisit {
     const { cart } = order;
     const problem = orderProblem({
       buyer: buyer.kind,
-      contact: buyer.contact,
+      contact: buyer.checkedContact,
       hasTicket: cart.hasTicket,
       ticketsTotal: cart.grandTotalWithoutDiscount,
       lacksTerms: !!buyer.termsProblem(cart.hasTerms),

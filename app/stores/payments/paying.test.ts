@@ -305,6 +305,13 @@ test('a guest without an account books under the typed name, and the ticket belo
   expect([await listedOn('phone-1'), await listedOn('phone-2')]).toMatchObject([[{ status: 'confirmed' }], []]);
 });
 
+test('a member whose account lacks a name books under the typed one', async () => {
+  await openCheckout();
+  UserStore.editAccount({ name: '' });
+  await payBySavedCard();
+  expect(postedBodies()).toMatchObject([{ name: 'Typed Name', email: 'sara@example.test' }]);
+});
+
 test('a package is posted as one, and its status is asked for as one', async () => {
   const screen = await openCheckout({ generation: 'older', order: { package: { id: 813, quantity: 2 } } });
   await payByNewCard();
