@@ -105,6 +105,19 @@ test.each([
   expect(asked('alert')).toHaveLength(times);
 });
 
+test('refreshes that are asked for while one is out become one', async () => {
+  await startApp({ member: true });
+  const reply = gate();
+  const before = backend.requests('GET /users/501').length;
+  backend.script('GET /users/501', { delay: reply.closed });
+  const refreshes = [UserStore.updateUser()];
+  await until(() => backend.requests('GET /users/501').length > before);
+  refreshes.push(UserStore.updateUser(), UserStore.updateUser(), UserStore.updateUser());
+  reply.open();
+  await Promise.all(refreshes);
+  expect(backend.requests('GET /users/501')).toHaveLength(before + 2);
+});
+
 test('a new city survives a refresh that was under way, and the refresh that follows its save', async () => {
   await startApp({ member: true });
   const reply = gate();

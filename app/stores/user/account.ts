@@ -112,6 +112,20 @@ async function send(isSame: () => boolean, withImage = false, valuesOf?: ValuesO
   }
 }
 
+/** One that hasn't begun yet serves all who ask for it. */
+let nextRefresh: { isSame: () => boolean; reply: ReturnType<typeof refresh> } | undefined;
+
+async function refresh(isSame: () => boolean) {
+  nextRefresh = undefined;
+  if (!isSame()) return undefined;
+  const reply = await Api.updateUser(user.account);
+  if (isSame()) {
+    mergeAccount({ ...reply.data });
+    noteFresh(listOf(reply.data?.children));
+  }
+  return reply;
+}
+
 export const account = {
   editAccount,
   mergeAccount,
@@ -134,15 +148,8 @@ export const account = {
     const { id } = user.account;
     if (!id || id < 0) return undefined;
     const isSame = thisAccount();
-    const reply = await inTurn(async () => {
-      if (!isSame()) return undefined;
-      const answer = await Api.updateUser(user.account);
-      if (isSame()) {
-        mergeAccount({ ...answer.data });
-        noteFresh(listOf(answer.data?.children));
-      }
-      return answer;
-    });
+    if (!nextRefresh?.isSame()) nextRefresh = { isSame, reply: inTurn(() => refresh(isSame)) };
+    const reply = await nextRefresh.reply;
     if (isSame() && hasUnsaved()) void account.saveQuietly({ ifChanged: true });
     return reply;
   },

@@ -98,6 +98,8 @@ describe.each([
     UserStore.toggleFavorite({ id: 502 });
     UserStore.editAccount({ ages: [3], nationality: { country_code: 'JO', country_name: 'Jordan' } });
     await UserStore.chooseCity(DataStore.tenants[3]!, 'en');
+    UserStore.editAccount({ avatar: 'data:image/jpeg;base64,AAAA' });
+    await UserStore.saveQuietly({ withImage: true });
     UserStore.editAccount({ children: [...UserStore.account.children, noor, noor] });
     await atRest();
     const tries = backend.requests(SAVE).length;
@@ -108,6 +110,7 @@ describe.each([
     await restartApp();
     await atRest();
     expect(sara()).toMatchObject({ favoriteIds: [502], ages: [3], nationality: 'JO', cityId: 2 });
+    expect(sara().picture?.base64).toBe('AAAA');
     expect(names(sara().children)).toEqual(['Adam', 'Lina', 'Noor', 'Noor']);
     expect(UserStore.account).toMatchObject({ city: 'Riyadh', tenant: { id: 2 }, children: sara().children });
     const created = backend.world.accounts.lastId;
