@@ -63,6 +63,8 @@ export const city = {
 
   /** The city at a position; nothing when none lies near or the look-up fails. */
   async getTenantByLocation(latitude: number, longitude: number): Promise<City | undefined> {
+    // It is taken without a tap, and would replace a record that only can't be read just now.
+    if (deviceRecord.isUnread) return undefined;
     user.set({ loadingGamePofile: true });
     try {
       const { data } = await Api.getTenantByLocation(account.account_essentials, latitude, longitude);

@@ -77,6 +77,10 @@ async function replaceUnread({ tenant, authentication_token }: Account): Promise
 
 /** The account on the device: its secrets in the secure store, the rest in the key-value store. */
 export const deviceRecord = {
+  get isUnread() {
+    return isUnread;
+  },
+
   /** Nothing on a first run, or when the record is damaged. Rejects when the device can't read it. */
   read: () =>
     inTurn(async (): Promise<{ record: ServerUser; unsaved: Unsaved } | undefined> => {

@@ -208,6 +208,7 @@ describe('a record that the device cannot read', () => {
     await restartApp();
     await atRest();
     expect(UserStore).toMatchObject({ isLoggedIn: false, account: { email: '', tenant: { id: null } } });
+    expect(await UserStore.getTenantByLocation(24.71, 46.67)).toBeUndefined();
     expect(localStorage.getItem('@Tavo:account')).toBe(before);
 
     await UserStore.chooseCity(DataStore.tenants[3]!, 'en');
