@@ -183,10 +183,12 @@ test('a home that fails can be asked for again, and one full of nulls still show
   await phone.shot('home-failed');
   recover();
 
-  backend.script('/home_data', { status: 200, body: '<html>Back soon</html>' });
+  // A late reply to the configuration asks for the home again by itself.
+  const comeBack = backend.script('/home_data', { status: 200, body: '<html>Back soon</html>', times: Infinity });
   const asked = backend.requests('/home_data').length;
   await phone.button('Retry').click();
-  await expect.poll(() => backend.requests('/home_data')).toHaveLength(asked + 1);
+  await expect.poll(() => backend.requests('/home_data').length).toBeGreaterThan(asked);
+  comeBack();
 
   backend.script('/home_data', {
     edit: (reply: HomeDataReply) => ({
