@@ -41,7 +41,7 @@ export function enterOlderHome(): () => void {
   if (device.os === 'ios') void checkTracking(true);
   else if (needsLoginReminder(user.account)) askToLogIn({ open });
   return together([
-    whenSet(() => dataState.forceUpdate, demandUpdate),
+    whenSet(() => atHome(() => dataState.forceUpdate), demandUpdate),
     whenSet(() => dataState.loadActivity, handOver, true),
     whenSet(() => atHome(() => dataState.deal), offerDeal),
     when(() => atHome(() => user.initialized), askForReview),
@@ -59,7 +59,7 @@ export function enterVariantHome(): () => void {
   if (device.os === 'ios') void checkTracking(true);
   if (dataState.loadActivity) handOver(dataState.loadActivity);
   return together([
-    whenSet(() => ConfigStore.force_update, demandUpdate, true),
+    whenSet(() => atHome(() => ConfigStore.force_update), demandUpdate, true),
     whenSet(() => atHome(() => olderFeed.deal), showDeal),
     reaction(() => user.account.tenant, forceSignUpIfDue, { delay: SIGN_UP_DELAY_MS }),
   ]);

@@ -57,7 +57,7 @@ function whenSet<Value>(read: () => Value | false | null, effect: (value: Value)
 /** One set for the life of the app, so that what arrives while the loader stands in for the home still counts. */
 export function watchMainHome(): () => void {
   const stops = [
-    whenSet(() => config.force_update, demandUpdate),
+    whenSet(() => atHome(() => config.force_update), demandUpdate),
     whenSet(() => dataState.loadActivity, handOver),
     whenSet(() => atHome(() => dataState.deal), offerDeal),
     whenSet(

@@ -78,6 +78,9 @@ test.each([
   backend.script('/alrajhi/redeem', script);
   await buy();
   expect([alerts(), postedBodies(), purchase.mayLeave]).toEqual([[text], [], true]);
+  // A lost answer leaves nothing to redeem again, and the next press buys.
+  await buy();
+  expect([alerts().length, postedBodies().length]).toEqual('drop' in script ? [1, 1] : [2, 0]);
 });
 
 test('standing points are given back, after asking, before anything would lose them', async () => {

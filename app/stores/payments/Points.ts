@@ -164,9 +164,15 @@ export class Points {
       program === 'Qitaf'
         ? Api.qitafRedeemRequest(qitafRequest(entered, total), essentials)
         : Api.alrajhiRedeemRequest({ ...mokafaaRequest(entered, total, this.kind), otpToken }, essentials);
-    const transactionId = await takePoints(turn, program, send, (failure) => alert('', refusalText(failure)));
+    let isRefused = false;
+    const transactionId = await takePoints(turn, program, send, (failure) => {
+      isRefused = true;
+      alert('', refusalText(failure));
+    });
     // A code serves once; only Mokafaa's may be tried again after a refusal.
-    if (transactionId || program === 'Qitaf') delete this.entered[program];
+    if (!isRefused || program === 'Qitaf') delete this.entered[program];
+    // After an answer that got lost, the next press goes on without points.
+    if (!transactionId && !isRefused) this.state.set({ program: null, panel: null });
     if (!transactionId) return false;
     this.state.set({ hasPaid: true });
     this.till.set({

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 
-import { alerts, answer, bookedElsewhere, payByNewCard, PHONE, points, pressOnPage, shownPage } from '@test/checkout';
+import { alerts, answer, bookedElsewhere, payByNewCard, PHONE, pressOnPage, shownPage } from '@test/checkout';
 import {
   disturb,
   drawClock,
@@ -164,7 +164,10 @@ async function family(pick: Draw, kind: PurchaseKind) {
     pay,
     async calmDown() {
       isCareful = true;
-      if (!points().includes('held')) await dropPoints();
+      // Of a wrong code, and of points that the server no longer holds, the family has been told.
+      const own = screen.purchase.points.redemption?.transactionId;
+      const isHeld = backend.world.payments.redemptions.some(({ id, status }) => id === own && status === 'held');
+      if (!isHeld) await dropPoints();
     },
   };
 }

@@ -187,6 +187,8 @@ export async function mayPay(turn: TillTurn, activityId?: number): Promise<boole
   const earlier = payments.unsettled.filter(
     ({ order, screen }) => order.activityId === activityId || screen?.visit === till.visit,
   );
+  // A booking in the list is the last post's before it is an earlier one's.
+  earlier.reverse();
   let list: Promise<Bookings> | undefined;
   const doubtful: Unsettled[] = [];
   for (const attempt of earlier) {
