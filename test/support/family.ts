@@ -14,10 +14,10 @@ export type Family = {
 };
 
 /** A save before the first refresh sends these back, so the device must know them as a real one would. */
-function remembered({ id, email, authentication_token, phone, ages, children, ...user }: User) {
+function remembered({ id, name, email, authentication_token, phone, ages, children, ...user }: User) {
   const records = (ids: number[]) => ids.map((one) => ({ id: one }));
   return {
-    ...{ id, email, authentication_token, phone, ages, children },
+    ...{ id, name, email, authentication_token, phone, ages, children },
     favorite_activities: records(user.favoriteIds),
     categories: records(user.categoryIds),
     areas: records(user.areaIds),
