@@ -19,7 +19,7 @@ jest.mock('@/services/navigation');
 jest.mock('./kit/Glyph', () => ({ Glyph: () => null }));
 jest.mock('./kit/RemoteImage', () => ({ RemoteImage: () => null }));
 
-const nav = { open: jest.fn(), goBack: jest.fn() };
+const nav = { open: jest.fn(), goBack: jest.fn(), isInFront: () => true };
 let root: Root;
 
 function show(component: ReactNode) {
