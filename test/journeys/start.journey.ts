@@ -114,8 +114,12 @@ test('a screen that cannot be drawn or loaded is reported, and takes nothing els
   await expect(sorry).toBeVisible();
   await phone.button('Back').click();
 
+  // Not as the family's own edit, which would be saved.
   const rename = (name: unknown) =>
-    page.evaluate((name) => window.app.stores.UserStore.editAccount({ name }), name as string);
+    page.evaluate((name) => {
+      const { UserStore } = window.app.stores;
+      UserStore.set({ account: { ...UserStore.account, name } });
+    }, name as string);
   // React writes what it has caught to the console.
   await page.evaluate(() => void (console.error = () => {}));
   await rename({ first: 'Sara' });
