@@ -177,6 +177,36 @@ test("the platform's tickets keep to a slot's places, and come to 37.80", async 
   await expectCharged(page, backend, 37.8);
 });
 
+test("another activity's tickets leave the order as it is, to which a member adds a phone", async ({
+  phone,
+  page,
+  backend,
+}) => {
+  Object.assign(backend.world.users[0] ?? {}, { phone: null });
+  backend.world.config.user_phone_valid = true;
+  await phone.start({ member: true, account: { phone: null } });
+  await openTickets(phone, 503);
+  await pickDay(phone, 3);
+  await pickTime(page, '10:00');
+  await addTickets(phone, 'Entry', 2);
+  await buyNow(phone);
+  await expect(phone.text('Phone number is invalid or empty')).toBeVisible();
+  await phone.button('OK').click();
+  await phone.field('Your phone number').fill('+971501234567');
+  await phone.shot('member-phone');
+
+  await openTickets(phone, 502);
+  await pickDay(phone, 5);
+  await phone.pressBack();
+  await expect(page.getByRole('radio', { name: '10:00', exact: true })).toBeChecked();
+  await buyNow(phone);
+  await expectCheckout(phone);
+  expect(await handedOver(page)).toMatchObject({
+    ...{ activity_id: 503, persons: 2, time: '10:00', phone: '+971501234567' },
+    reservation_date: inDays(3).format('DD-MM-YYYY'),
+  });
+});
+
 test('a guest gives an address, is signed up once, and can correct the details', async ({ phone, page, backend }) => {
   await phone.start({ account: { is_guest: true } });
   await openTickets(phone, 515);
