@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { ConfigStore, UserStore } from '@/stores';
 import { device } from '@/platform/device';
+import { tell } from '@/services/tell';
 import { Colors } from '@/theme';
 
 import { useBusy } from '../useBusy';
@@ -22,7 +22,7 @@ export function FBButton() {
       goBack();
     } catch (failure) {
       const wasCancelled = failure === false;
-      if (!wasCancelled) alert(t('shared.error'), serverText(failure) ?? t('shared.network_error'));
+      if (!wasCancelled) tell(t('shared.error'), serverText(failure) ?? t('shared.network_error'));
     }
   }
 

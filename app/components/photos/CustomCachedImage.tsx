@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, type ImageProps } from 'react-native';
 
-import { alert } from '@/platform/alert';
 import { log } from '@/services/log';
 import { getCachedImage, getResizedImage } from '@/services/pictures';
+import { tell } from '@/services/tell';
 import { Colors, Constants } from '@/theme';
 
 import { useLoad } from '../useLoad';
@@ -15,7 +15,7 @@ async function addressToShow(imageUrl: string): Promise<string> {
     throw error;
   });
   return getResizedImage(copy).catch(() => {
-    alert('Error', 'Failed to resize image.');
+    tell('Error', 'Failed to resize image.');
     return copy;
   });
 }

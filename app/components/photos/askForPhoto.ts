@@ -11,7 +11,7 @@ export function askForPhoto(title: string, take: (photo: Photo) => void): void {
     if (typeof picked === 'object') {
       take(picked);
     } else if (picked === 'unavailable' && source === 'camera') {
-      alert('no camera found');
+      tell('no camera found');
     } else if (picked === 'unavailable' || picked === 'refused') {
       tell(t('shared.no_permission_title'), t('photos.noPermission'));
     }

@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 
 import { hints, Intro, PhoneInputField, SingleLineButton, TextInputBlock, useSend } from '@/components';
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { areValidChanges, type Details } from '@/rules/account/profile';
 import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
@@ -23,7 +22,7 @@ export default observer(function EditProfile() {
   function save() {
     Keyboard.dismiss();
     typing.stop();
-    if (!areValidChanges(changes)) return alert(t('reservation.oops'));
+    if (!areValidChanges(changes)) return tell(t('reservation.oops'));
     void send(() => UserStore.saveDetails(changes), {
       refused: (failure) => tell(t('shared.error'), serverText(failure)),
     });

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { CellButton, CellGroup, CellRow } from '@/components';
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { useNav } from '@/services/navigation';
 import { openOutside } from '@/services/openOutside';
+import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 import { settings } from '@/theme/settings';
 
@@ -20,7 +20,7 @@ export default observer(function Third() {
   const { nationality, tenant, promo_code_id } = UserStore.account;
 
   function finish() {
-    if (!nationality.country_name || !tenant.id) return alert(t('third.alert'));
+    if (!nationality.country_name || !tenant.id) return tell(t('third.alert'));
     void UserStore.saveQuietly();
     nav.goBack();
   }

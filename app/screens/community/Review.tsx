@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { Intro, Stars, TextInputBlock } from '@/components';
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import type { Photo } from '@/platform/photos';
 import type { ScreenProps } from '@/services/navigation';
+import { tell } from '@/services/tell';
 import { Contributions } from '@/stores';
 
 import { ActivityChooser, Labelled, PhotosField } from './shared/fields';
@@ -19,7 +19,7 @@ export default membersOnly(function Review({ route: { params } }: ScreenProps<'R
 
   async function postReview() {
     if (starCount > 0) return !!activity && Contributions.review(activity, starCount, content, photos);
-    alert('', t('add.emptyRating'));
+    tell('', t('add.emptyRating'));
     return false;
   }
 

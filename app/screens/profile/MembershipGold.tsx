@@ -14,7 +14,7 @@ import {
   Text,
   Touchable,
 } from '@/components';
-import { alert } from '@/platform/alert';
+import { tell } from '@/services/tell';
 import { settings } from '@/theme/settings';
 
 const PLANS = [
@@ -62,7 +62,7 @@ export default function MembershipGold() {
               </Touchable>
             ))}
           </View>
-          <SingleLineButton title="Buy Now" onPress={() => alert('good')} style={styles.buy} />
+          <SingleLineButton title="Buy Now" onPress={() => tell('good')} style={styles.buy} />
         </View>
       </AnimatedScroller>
     </Page>

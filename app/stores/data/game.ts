@@ -1,8 +1,8 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import { tell } from '@/services/tell';
 import type { WheelCode } from '@/types/game';
 
 import { Latest } from '../support/Latest';
@@ -45,7 +45,7 @@ export const gameData = {
       },
       failed(failure) {
         log('catch', failure);
-        alert(t('game.rankingFailed'));
+        tell(t('game.rankingFailed'));
       },
       loading: (loadingGameRanking) => dataState.set({ loadingGameRanking }),
     }),

@@ -1,17 +1,17 @@
 import { t } from '@/i18n';
 import { open } from '@/services/navigation';
-import { alert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { tracking } from '@/platform/tracking';
 import { trackingStep } from '@/rules/home/prompts';
 import { allowsTracking, Segment } from '@/services/analytics';
+import { tell } from '@/services/tell';
 
 import { user } from '../user/state';
 import { mainHome } from './state';
 
 const CHOICE_KEY = '@Tavo:track';
 
-const report = (error: unknown) => alert('Error', error instanceof Error ? error.message : String(error));
+const report = (error: unknown) => tell('Error', error instanceof Error ? error.message : String(error));
 
 async function askSystem(): Promise<boolean> {
   const isTrackingAllowed = allowsTracking(await tracking.request());
@@ -26,7 +26,7 @@ export async function checkTracking(remind: boolean): Promise<void> {
     if (mainHome.isTrackingAllowed || !remind) return;
     const step = trackingStep(await storage.get(CHOICE_KEY), user.account.startups);
     if (step === 'explain') open('ModalNavigator', { screen: 'Track' });
-    if (step === 'ask' && !(await askSystem())) alert(t('TrackApp.note'), t('TrackApp.SettingsMsg'));
+    if (step === 'ask' && !(await askSystem())) tell(t('TrackApp.note'), t('TrackApp.SettingsMsg'));
   } catch (error) {
     report(error);
   }

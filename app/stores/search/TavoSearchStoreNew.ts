@@ -1,11 +1,11 @@
 import { compareStructural } from 'mobx';
 
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { position } from '@/platform/position';
 import { listOf } from '@/rules/records';
 import { clearedFilters, filteredSearchBody, noCategory, type Filters } from '@/rules/search/newerBody';
+import { tell } from '@/services/tell';
 import type { Category, ParentCategory } from '@/types/activity';
 import type { PopularSearch, SearchResult } from '@/types/search';
 
@@ -77,7 +77,7 @@ async function checkForLocationPermission() {
     (allowed) => !allowed && device.os === 'ios',
     () => true,
   );
-  if (isMissing) alert(t('search.allow_location'));
+  if (isMissing) tell(t('search.allow_location'));
 }
 
 async function coordinatesSearch() {

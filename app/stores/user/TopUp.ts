@@ -1,10 +1,10 @@
-import { alert } from '@/platform/alert';
 import { topUpAmount } from '@/rules/account/wallet';
 import { webAddress } from '@/rules/links/webAddress';
 import { verdictOf } from '@/rules/payment/routing';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import { tell } from '@/services/tell';
 import type { PaymentStatus } from '@/types/payment';
 import type { OwnPageParams } from '@/types/purchase';
 
@@ -56,7 +56,7 @@ export class TopUp {
         return void Segment.track('transferSuccessful', {});
       case 'pending':
         // Not a failure: that would invite paying twice.
-        return alert('payment pending');
+        return tell('payment pending');
       case 'failed':
         this.state.set({ result: 'failed' });
         return void Segment.track('transferFailed', {});

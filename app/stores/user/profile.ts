@@ -1,5 +1,4 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { files } from '@/platform/files';
 import type { Photo } from '@/platform/photos';
 import { birthMonths } from '@/rules/account/children';
@@ -9,6 +8,7 @@ import type { Details } from '@/rules/account/profile';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import { tell } from '@/services/tell';
 import type { ContactMessage, PersonalDetails } from '@/types/account';
 
 import { readable } from '../support/readable';
@@ -22,7 +22,7 @@ async function activateCoupon(code: string) {
   const coupon = await readable(Api.checkCouponCode(code, user.account.authentication_token)).catch(() => null);
   if (!isSame()) return null;
   if (!coupon) {
-    alert(t('profile.invalid_code'));
+    tell(t('profile.invalid_code'));
     return null;
   }
   editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
@@ -83,7 +83,7 @@ export const profile = {
   async redeemCoupon(couponcode: string) {
     const coupon = await activateCoupon(couponcode);
     if (!coupon) return;
-    alert('', t('profile.code_success', { amount: coupon.amount ?? '', currency: city.currency }));
+    tell('', t('profile.code_success', { amount: coupon.amount ?? '', currency: city.currency }));
     Segment.track('addCouponCode', { couponcode });
     await account.updateUser().catch((error) => log('Update user error:', error));
   },

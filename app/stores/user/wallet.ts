@@ -1,5 +1,4 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
@@ -54,7 +53,7 @@ export const wallet = {
   /** For asking somebody for money, which isn't offered yet: the reply is of no use. */
   async walletRequest() {
     const { wallet: own, authentication_token: token } = user.account;
-    alert(t('shared.coming_soon'));
+    tell(t('shared.coming_soon'));
     if (own.id != null) await Api.getWalletRequest(own.id, token).catch((error) => log('Wallet request error:', error));
   },
 

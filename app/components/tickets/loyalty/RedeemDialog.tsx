@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { direction } from '@/platform/direction';
 import { exceedsTotal, remainingAfter } from '@/rules/booking/loyalty';
+import { tell } from '@/services/tell';
 import { Colors, Fonts } from '@/theme';
 
 import { SingleLineButton } from '../../buttons/SingleLineButton';
@@ -38,18 +38,18 @@ const RedeemDialog = observer(function RedeemDialog({ points, program }: Props &
   const cancel = () => points.cancelDialog();
 
   function changeAmount(text: string) {
-    if (exceedsTotal(text, total)) alert(t('loyalty.wrong_amount'));
+    if (exceedsTotal(text, total)) tell(t('loyalty.wrong_amount'));
     setAmount(text);
   }
 
   async function requestCode() {
-    if (!phone) alert(t('reservation.validation.phone'));
+    if (!phone) tell(t('reservation.validation.phone'));
     else if (await points.requestCode(phone)) setAsksForCode(true);
   }
 
   function enterCode() {
     if (otp) points.enter({ phone, amount, otp });
-    else alert(t('profile.invalid_code'));
+    else tell(t('profile.invalid_code'));
   }
 
   return (

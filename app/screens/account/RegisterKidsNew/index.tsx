@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { AccountPage, Colors, Fonts, Footer, Intro, RoundedButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { alert } from '@/platform/alert';
 import { byFirstName, isCompleteChild } from '@/rules/account/children';
+import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 
 import { ChildCard } from '../shared/ChildCard';
@@ -23,7 +23,7 @@ export default observer(function RegisterKids({ route }: ScreenProps<'RegisterKi
   const names = [{ key: 'firstname' as const, label: t('form.firstname'), hint: t('register.new.step3.name_hint') }];
 
   function submit() {
-    if (!kids.every(isCompleteChild)) return alert(t('register.new.step3.incomplete'));
+    if (!kids.every(isCompleteChild)) return tell(t('register.new.step3.incomplete'));
     save(inProfile ? nav.goBack : () => openProfile(nav));
   }
 

@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 
 import { useSend } from '@/components';
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
@@ -20,7 +19,7 @@ export function usePasswordReset(typed: string | undefined, onSent: () => void) 
       async () => {
         const { data } = await Api.resetPassword(email);
         if (data?.id) tell(t('forgot.success_title'), t('forgot.success_message'));
-        else alert(t('forgot.not_found_title'), t('forgot.not_found_message'));
+        else tell(t('forgot.not_found_title'), t('forgot.not_found_message'));
         return !!data?.id;
       },
       { next: onSent, refused: (failure) => tell(t('forgot.error_title'), serverText(failure)) },

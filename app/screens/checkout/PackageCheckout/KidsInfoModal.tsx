@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionSheet, Colors, Fonts, Glyph, Images, Overlay, SingleLineButton, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { isCompleteParticipant, participantFrom, type Participant } from '@/rules/payment/participants';
+import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 
 import { look } from './look';
@@ -50,7 +50,7 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
   }
 
   function save() {
-    if (!isCompleteParticipant(current)) return alert(t('reservation.alert_title'), t('reservation.alert_message'));
+    if (!isCompleteParticipant(current)) return tell(t('reservation.alert_title'), t('reservation.alert_message'));
     onSubmit([...entered, current]);
   }
 

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon, Loader } from '@/components';
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { offeredPrograms, programButtons } from '@/rules/payment/olderForms';
+import { tell } from '@/services/tell';
 import { ConfigStore, NewPaymentsStore } from '@/stores';
 import type { LoyaltyProgram } from '@/types/payment';
 
@@ -27,7 +27,7 @@ const providerOf = (program: LoyaltyProgram) => t(`newLoyalty.${PROGRAMS[program
 
 function earn() {
   NewPaymentsStore.setEarning(true);
-  alert(` ${t('newLoyalty.earning')}`, t('newLoyalty.redeemMessage'));
+  tell(` ${t('newLoyalty.earning')}`, t('newLoyalty.redeemMessage'));
 }
 
 const EarnOrPay = observer(function EarnOrPay({ program }: { program: LoyaltyProgram }) {

@@ -1,8 +1,8 @@
 import { useEffect, useReducer, useState } from 'react';
 
-import { alert } from '@/platform/alert';
 import { playSound } from '@/platform/sound';
 import { dealBoard, reducer, replacePair, verdictOf, type CardId } from '@/rules/game/cards';
+import { tell } from '@/services/tell';
 import { GameSounds } from '@/theme/game';
 
 import { GROW_MS } from './ListRow';
@@ -42,7 +42,7 @@ export function useCardGame() {
     } else if (verdict === 'mismatch') {
       playSound(GameSounds.lose);
       dispatch({ type: 'select-num', payload: 0 });
-      alert(TRY_AGAIN);
+      tell(TRY_AGAIN);
     }
   }
 

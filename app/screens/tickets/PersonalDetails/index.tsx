@@ -15,7 +15,6 @@ import {
   useIsInFront,
 } from '@/components';
 import { i18n, t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { DatePicker } from '@/platform/datePicker';
 import { birthDateOf, isSameChild } from '@/rules/account/children';
 import { holderFrom } from '@/rules/booking/holders';
@@ -26,6 +25,7 @@ import {
   type Participant,
 } from '@/rules/payment/participants';
 import { useNav, type ScreenProps } from '@/services/navigation';
+import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 import type { Child } from '@/types/account';
 
@@ -66,7 +66,7 @@ export default function PersonalDetails({ route: { params } }: ScreenProps<'Pers
   }
 
   function save() {
-    if (!isCompleteParticipant(form)) return alert(t('reservation.alert_title'), t('reservation.alert_message'));
+    if (!isCompleteParticipant(form)) return tell(t('reservation.alert_title'), t('reservation.alert_message'));
     onSubmit(detail, index, form);
     if (picked) {
       const { children: known } = UserStore.account;
