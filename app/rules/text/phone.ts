@@ -5,8 +5,13 @@ import { latinDigits } from './digits';
  * without either is one of the field's country.
  */
 export const phoneText = (typed: string, dialCode: number): string =>
-  // In the Emirates and Saudi Arabia people type their own number with its 0, also behind the dial code.
-  international(typed, dialCode).replace(/^(\+971|\+966)0(?=\d{9}$)/, '$1');
+  international(typed, dialCode)
+    // A whole number pasted behind the dial code may begin with "00". A few digits may be what is left of an edited one.
+    .replace(new RegExp(`^\\+(${dialCode})?00(?=\\d{8})`), '+')
+    // Or with its bare code. Elsewhere a number may begin like that: "+91 91…" is an Indian mobile.
+    .replace(/^\+(971|966)(?=(971|966)0?\d{9}$)/, '+')
+    // In the Emirates and Saudi Arabia people type their own number with its 0, also behind the dial code.
+    .replace(/^(\+971|\+966)0(?=\d{9}$)/, '$1');
 
 function international(typed: string, dialCode: number): string {
   const latin = latinDigits(typed);
