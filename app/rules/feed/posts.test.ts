@@ -4,7 +4,7 @@ test.each([
   ['the first of two paragraphs', '<p>Sun &amp; sand&#8230;</p><p>More</p>', 'Sun & sand…'],
   ['nothing that has attributes', '<div class="cover">Photo</div><p>Text</p>', 'Text'],
   ['nothing that spans lines', '<p>One\ntwo</p><em>Three</em>', 'Three'],
-  ['inner tags as they are, decoded once', '<p>A <b>big</b> &amp;lt; day</p>', 'A <b>big</b> &lt; day'],
+  ['the text of inner tags, decoded once', '<p>A <b>big</b> &amp;lt; <a href="/">day</a></p>', 'A big &lt; day'],
   ['nothing of a plain text', 'Just words', ''],
   ['nothing without a description', null, ''],
 ])('a summary takes %s', (_, description, summary) => {

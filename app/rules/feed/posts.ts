@@ -6,7 +6,7 @@ const BARE_ELEMENT = /<(\w+)>(.*?)<\/\1>/;
 /** What a post's description holds in its first element without attributes; those before it are pictures and frames. */
 export function summaryOf(description: string | null | undefined): string {
   const inner = BARE_ELEMENT.exec(description ?? '')?.[2] ?? '';
-  return DomUtils.textContent(parseDocument(inner.replaceAll('<', '&lt;')));
+  return DomUtils.textContent(parseDocument(inner));
 }
 
 export type Pictured = { avatar_url?: string | null; links?: readonly { url: string }[] | null };
