@@ -1,5 +1,7 @@
 import { asked, backend, startApp } from '@test/stores';
 
+import { t } from '@/i18n';
+
 import { DataStore } from '..';
 
 test('the leaderboard stays when a reload brings an error page', async () => {
@@ -14,7 +16,9 @@ test('the leaderboard stays when a reload brings an error page', async () => {
   backend.script('GET /ranks_with_rewards', { body: '<html>' });
   expect(await DataStore.getGameRanking()).toBe('error');
   expect(DataStore).toMatchObject({ gameRanking, loadingGameRanking: false });
-  expect(asked('alert')).toHaveLength(1);
+  backend.script('GET /ranks_with_rewards', { status: 422, body: { error: 'The game is over' } });
+  await DataStore.getGameRanking();
+  expect(asked('alert').map(({ message }) => message)).toEqual([t('shared.data_not_loaded'), 'The game is over']);
 });
 
 test('a wheel code wins one of the prizes, once', async () => {

@@ -1,4 +1,5 @@
 import { t } from '@/i18n';
+import { serverText } from '@/rules/failure';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -45,7 +46,7 @@ export const gameData = {
       },
       failed(failure) {
         log('catch', failure);
-        tell(t('game.rankingFailed'));
+        tell(t('game.rankingFailed'), serverText(failure) ?? t('shared.data_not_loaded'));
       },
       loading: (loadingGameRanking) => dataState.set({ loadingGameRanking }),
     }),
