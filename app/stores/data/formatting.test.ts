@@ -17,6 +17,16 @@ test.each([
   expect(DataStore.formatAges(ages)).toBe(text);
 });
 
+test.each([
+  [[4, 5, 10], '4-5، 10 سنوات'],
+  [[10, 11], '10-11 سنة'],
+  [[0, 1, 2], '<1-2 سنة'],
+  [[2, 12, 99], '2، \u206612-13+\u2069 سنة'],
+])('in Arabic the ages %j read "%s"', (ages, text) => {
+  i18n.locale = 'ar';
+  expect(DataStore.formatAges(ages)).toBe(text);
+});
+
 test('a screen that shows ages follows the language', () => {
   const shown = new Set<string>();
   const stop = autorun(() => shown.add(DataStore.formatAges([4])));

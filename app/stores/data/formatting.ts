@@ -12,7 +12,10 @@ export const formatting = {
   formatAges(ages?: readonly number[] | null): string {
     if (!ages?.length) return '';
     if (ages.length === dataState.ages.length) return t('agePad.all');
-    return `${ageRanges(ages, (age) => tFrom('ages', age), i18n.locale === 'ar')} ${t('ages.yrs')}`;
+    const isArabic = i18n.locale === 'ar';
+    // In Arabic the last number decides the word.
+    const unit = isArabic ? t('agePad.year', { count: Math.max(...ages) }) : t('ages.yrs');
+    return `${ageRanges(ages, (age) => tFrom('ages', age), isArabic)} ${unit}`;
   },
 
   /** 120 reads "120" and 120.5 "120.50"; what is no number gives nothing. */

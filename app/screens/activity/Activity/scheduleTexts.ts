@@ -48,5 +48,8 @@ export function termLinesOf(term: ActivityTerm): Lines {
 /** What a price is for, and for whom. */
 export function priceLinesOf({ per, peroverride, age_from, age_till }: TermPrice) {
   const ages = joined([...new Set([age_from, age_till].map((age) => tFrom('ages', age)))], ' - ');
-  return { unit: peroverride || tFrom('shared', per), ages: ages && `${ages} ${t('agePad.year.other')}:` };
+  return {
+    unit: peroverride || tFrom('shared', per),
+    ages: ages && `${ages} ${t('agePad.year', { count: age_till ?? age_from })}:`,
+  };
 }
