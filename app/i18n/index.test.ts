@@ -44,6 +44,11 @@ describe('texts', () => {
     expect(t(key, params)).toBe(text);
   });
 
+  test.each(['en', 'ar'])('in %s the question about a photo has one mark', (locale) => {
+    i18n.locale = locale;
+    expect(t('photos.question', { text: t('alert.photos.desc') })).toMatch(/[^?؟][?؟]$/);
+  });
+
   test.each([
     [1, 'إعجاب واحد'],
     [2, 'إعجابان'],

@@ -192,7 +192,7 @@ export const general = {
   alert: {
     photos: {
       title: 'إزالة',
-      desc: 'هل تريد إزالة هذه الصورة؟',
+      desc: 'هل تريد إزالة هذه الصورة',
     },
     pick_city: 'يرجى اختيار مدينة',
   },
