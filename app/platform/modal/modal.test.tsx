@@ -21,3 +21,20 @@ test('the back button reaches the topmost modal from its first moment, and the s
 
   expect(reached).toEqual(['picker', 'sheet', 'screen']);
 });
+
+test('a tap inside a modal is none on the card that opened it', () => {
+  const tapped: string[] = [];
+  const root = createRoot(document.createElement('div'));
+  flushSync(() =>
+    root.render(
+      <div onClick={() => tapped.push('card')}>
+        <Modal>
+          <button onClick={() => tapped.push('photo')} />
+        </Modal>
+      </div>,
+    ),
+  );
+  document.querySelector('button')?.click();
+  flushSync(() => root.unmount());
+  expect(tapped).toEqual(['photo']);
+});
