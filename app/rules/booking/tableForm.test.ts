@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { reserveOutCountries } from './reserveOutCountries';
-import { offeredTime, partyOf, tableProblem } from './tableForm';
+import { offeredTimes, partyOf, tableProblem } from './tableForm';
 
 const table = { day: dayjs('2027-03-05'), persons: 2, time: '19:00' };
 
@@ -16,13 +16,14 @@ test.each([
 ])('%p is a party of %p', (typed, persons) => expect(partyOf(typed)).toBe(persons));
 
 test.each([
-  ['as it is', {}, '19:00'],
-  ['at another time', { time: '19:30' }, null],
-  ['for more people', { persons: 3 }, null],
-  ['on another day', { day: dayjs('2027-03-06') }, null],
-])('where no table is free, a booking keeps its time only unchanged: %s', (_, change, time) => {
+  ['as it is', {}, ['19:00', '12:00']],
+  ['for fewer people', { persons: 1 }, ['19:00', '12:00']],
+  ['for more people', { persons: 3 }, ['12:00']],
+  ['on another day', { day: dayjs('2027-03-06') }, ['12:00']],
+  ['without a day', { day: null }, []],
+])('a booked table that no longer counts as free is offered %s: %j', (_, change, times) => {
   const own = { id: 1, reservation_date: '2027-03-05', persons: 2, time: '19:00' };
-  expect(offeredTime({ ...table, ...change }, [], own)).toBe(time);
+  expect(offeredTimes({ ...table, ...change }, ['12:00'], own)).toEqual(times);
 });
 
 test.each([

@@ -18,12 +18,11 @@ export type TableChoice = { day: Dayjs | null; persons: number | null; time: str
 
 export const tableDate = (day: Dayjs) => serverDate(day, 'YYYY-MM-DD');
 
-/** The partner may list a booking's own table as taken, so the booking that is being changed keeps its time. */
-export function offeredTime({ day, persons, time }: TableChoice, free: string[], own?: Reservation): string | null {
-  if (!time || !day || !persons) return null;
-  const isOwn =
-    own?.time === time && partyOf(own.persons) === persons && day.isSame(own.reservation_date ?? null, 'day');
-  return isOwn || free.includes(time) ? time : null;
+/** The partner may list a booking's own table as taken, but it seats as many as before, or fewer. */
+export function offeredTimes({ day, persons }: Omit<TableChoice, 'time'>, free: string[], own?: Reservation): string[] {
+  if (!day || !persons) return [];
+  const keepsTable = persons <= (partyOf(own?.persons) ?? 0) && day.isSame(own?.reservation_date ?? null, 'day');
+  return keepsTable && own?.time && !free.includes(own.time) ? [own.time, ...free] : free;
 }
 
 export function tableProblem({ day, persons, time }: TableChoice, { name, email, phone }: ContactDetails) {

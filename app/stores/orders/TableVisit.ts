@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { t } from '@/i18n';
 import { dayLimitsOf, type ContactDetails } from '@/rules/booking/order';
-import { offeredTime, partyOf, tableDate, tableProblem, tableRequest, type Table } from '@/rules/booking/tableForm';
+import { offeredTimes, partyOf, tableDate, tableProblem, tableRequest, type Table } from '@/rules/booking/tableForm';
 import { bookableDay } from '@/rules/dates/calendar';
 import { log } from '@/services/log';
 import { tell } from '@/services/tell';
@@ -84,7 +84,8 @@ export class TableVisit {
     const day = bookableDay(this.shared.day, this.dayLimits);
     const persons = partyOf(this.shared.persons);
     const { time, availableTimes } = this.state;
-    return { day, persons, time: offeredTime({ day, persons, time }, availableTimes, this.own) };
+    const offered = offeredTimes({ day, persons }, availableTimes, this.own);
+    return { day, persons, offered, time: time && offered.includes(time) ? time : null };
   }
 
   get problem() {

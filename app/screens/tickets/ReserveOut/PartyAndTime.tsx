@@ -30,11 +30,11 @@ const FreeTimes = observer(function FreeTimes({ visit }: Props) {
   const { choice, times, state } = visit;
   if (!choice.day || !choice.persons) return <Notice text={t('reservation.please_pick_date')} />;
   if (times.loading || times.failed) return <StatusView load={times} />;
-  if (!state.availableTimes.length) return state.areaId ? <Notice text={t('reservation.no_availability')} /> : null;
+  if (!choice.offered.length) return state.areaId ? <Notice text={t('reservation.no_availability')} /> : null;
   return (
     <TimeChips
       label={t('reservation.pick_time')}
-      times={state.availableTimes.map((time) => ({
+      times={choice.offered.map((time) => ({
         time,
         chosen: time === choice.time,
         onPress: () => state.set({ time }),
