@@ -1,7 +1,10 @@
+import type { Dayjs } from 'dayjs';
+
 import { t } from '@/i18n';
 import { isNextPageDue } from '@/rules/search/classicScreen';
 import { Segment } from '@/services/analytics';
 import type { RouteParams } from '@/types/routes';
+import type { Choice } from '@/types/search';
 
 import { busy, search } from '../data/search';
 import { searchParams } from '../data/searchParams';
@@ -48,6 +51,12 @@ export const ClassicSearch = createStore(
       searchParams.setFromRoute(route);
     },
 
+    /** The reset above the results: a search within categories stays in them. */
+    reset(categories: Choice[]) {
+      searchParams.reset();
+      searchParams.set({ categories });
+    },
+
     toggleToday() {
       if (searchParams.dayMark === 'Today') return noDay();
       searchParams.set({ dayMark: 'Today', date: searchParams.getToday(), endDate: null });
@@ -57,6 +66,11 @@ export const ClassicSearch = createStore(
       if (searchParams.dayMark === 'This weekend') return noDay();
       const { StartWeekEnd, EndWeekEnd } = searchParams.getNextWeekend();
       searchParams.set({ dayMark: 'This weekend', date: StartWeekEnd, endDate: EndWeekEnd });
+    },
+
+    /** The search beneath a booking goes on with the day that is booked. */
+    followBooking(day: Dayjs) {
+      searchParams.set({ dayMark: 'Pick', date: day, endDate: null });
     },
 
     get isNearMe() {

@@ -1,4 +1,5 @@
 import { asked, backend, gate, pause, startApp, until } from '@test/stores';
+import dayjs from 'dayjs';
 
 import { position } from '@/platform/position';
 import type { SearchBody } from '@/types/search';
@@ -47,11 +48,20 @@ test.each([
   expect(searchParams).toMatchObject({ dayMark: null, placeMark });
 });
 
-test('the weekend replaces today, and a second tap on a day clears it', () => {
+test("a reset above the results keeps to the screen's categories", () => {
+  ClassicSearch.open({ category_id: '12' });
+  ClassicSearch.togglePayType('free');
+  ClassicSearch.reset([{ id: 12, name: 'Animals' }]);
+  expect(searchParams.getJson()).toMatchObject({ category_ids: [12], free_or_paid: null });
+});
+
+test('the weekend replaces today, a booking replaces the weekend, and a second tap on a day clears it', () => {
   DataStore.set({ weekend_start_date: '2031-01-03', weekend_end_date: '2031-01-04' });
   ClassicSearch.toggleToday();
   ClassicSearch.toggleWeekend();
   expect(searchParams.getJson()).toMatchObject({ date: '2031-01-03', end_date: '2031-01-04' });
+  ClassicSearch.followBooking(dayjs('2031-01-10'));
+  expect(searchParams.getJson()).toMatchObject({ date: '2031-01-10', end_date: null });
   ClassicSearch.toggleToday();
   expect(searchParams.endDate).toBeNull();
   ClassicSearch.toggleToday();

@@ -17,7 +17,7 @@ import {
   type DayRange,
 } from '@/rules/dates/calendar';
 import { tell } from '@/services/tell';
-import { DataStore } from '@/stores';
+import { ClassicSearch, DataStore } from '@/stores';
 import type { DayLimits } from '@/types/activity';
 
 import { MonthCalendar } from './MonthCalendar';
@@ -51,8 +51,7 @@ const ReservationDay = observer(function ReservationDay({ limits }: { limits: Da
     }
     // A new date empties a supplier's cart; the same day again must not.
     searchParams.set({ reservationDate: chosen?.isSame(day, 'day') ? chosen : day });
-    // A classic search beneath the booking follows the day, so its chips must say so.
-    searchParams.set({ date: day, dayMark: 'Pick' });
+    ClassicSearch.followBooking(day);
   }
 
   return (

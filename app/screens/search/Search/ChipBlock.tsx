@@ -65,7 +65,7 @@ export const ChipBlock = observer(function ChipBlock({ scrolling: { scrollY, chi
         </View>
         {isFolded && (
           <Animated.View style={[styles.summary, look.summary]}>
-            <Summary />
+            <Summary scope={scope} />
           </Animated.View>
         )}
       </Animated.View>

@@ -152,7 +152,7 @@ export const FilterChips = observer(function FilterChips() {
   );
 });
 
-export const Summary = observer(function Summary() {
+export const Summary = observer(function Summary({ scope }: { scope: Scope }) {
   const words = [
     searchParams.dayMark,
     UserStore.isUAE && searchParams.placeMark,
@@ -160,7 +160,12 @@ export const Summary = observer(function Summary() {
   ].flatMap((word) => word || []);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.summary}>
-      <Button secondary title={t('shared.reset')} onPress={DataStore.resetAllFilters} style={styles.red} />
+      <Button
+        secondary
+        title={t('shared.reset')}
+        onPress={() => ClassicSearch.reset(scope.categories)}
+        style={styles.red}
+      />
       {words.map((word) => (
         <Text key={word} style={styles.word}>
           {word}
