@@ -114,6 +114,7 @@ test('points above a lowered total go back with their programme, and the same pr
   await enterPoints('Alrajhi', '60');
   await buy();
   await closePage('decline');
+  purchase.points.choose('Alrajhi');
   cart.setCount(optionOf(cart, 'Adult'), 'adults', 1);
   const before = alerts().length;
   await buy();

@@ -83,7 +83,7 @@ export class Points {
   /** A tap on a programme, or with null on the close button. Standing points are given back first, after asking. */
   readonly choose = (program: PointsProgram | null): void => {
     if (isLocked(this.till)) return;
-    const choose = () => this.state.set({ program, panel: program, dialog: null, hasPaid: false });
+    const choose = () => this.state.set({ program, panel: program, dialog: null, hasPaid: !!this.redemption });
     if (this.redemption && this.redemption.program !== program) askToReverse(choose, this.till);
     else choose();
   };

@@ -147,12 +147,12 @@ function showPaid({ till }: TillTurn, attempt: Unsettled, booking?: number): voi
   if (!isShown || screen.till !== till) alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
 }
 
-/** Whoever gets the points of an order back hasn't paid with them: the booking in the list is another one. */
-async function isOtherOrder({ wait }: TillTurn, { transactionId, screen }: Unsettled) {
-  if (!transactionId || !payments.standing.includes(transactionId)) return false;
+/** Whoever gets the points of an order back hasn't paid with them. Undefined when none were posted with it. */
+async function askForPoints({ wait }: TillTurn, { transactionId, screen }: Unsettled) {
+  if (!transactionId || !payments.standing.includes(transactionId)) return undefined;
   const { answer } = await wait(returnPoints(transactionId));
   if (answer === 'returned' && screen) clearPoints(screen.till);
-  return answer === 'none' ? null : answer === 'returned';
+  return answer;
 }
 
 /** "stopped" has told the family why. */
@@ -163,17 +163,19 @@ async function follow(turn: TillTurn, attempt: Unsettled, bookings: () => Promis
     markFailed(attempt);
     return verdict;
   }
-  if (verdict === 'pending') alertPending(turn.till);
-  else {
-    const isOther = isGuess && (await isOtherOrder(turn, attempt));
-    if (isOther) {
-      know(booking);
-      settle(attempt);
-      return 'doubtful';
-    }
-    if (isOther === null) alert(t('shared.network_error'), t('shared.data_not_loaded'));
-    else showPaid(turn, attempt, booking);
+  if (verdict === 'pending') {
+    alertPending(turn.till);
+    return 'stopped';
   }
+  const answer = isGuess && (await askForPoints(turn, attempt));
+  if (answer === 'returned') {
+    // The booking in the list is another order's.
+    know(booking);
+    settle(attempt);
+    return 'doubtful';
+  }
+  if (answer === 'none') alert(t('shared.network_error'), t('shared.data_not_loaded'));
+  else showPaid(turn, attempt, booking);
   return 'stopped';
 }
 
@@ -187,7 +189,7 @@ export async function mayPay(turn: TillTurn, activityId?: number): Promise<boole
   const earlier = payments.unsettled.filter(
     ({ order, screen }) => order.activityId === activityId || screen?.visit === till.visit,
   );
-  // A booking in the list is the last post's before it is an earlier one's.
+  // A booking that fits several of them is the last one's.
   earlier.reverse();
   let list: Promise<Bookings> | undefined;
   const doubtful: Unsettled[] = [];

@@ -1,5 +1,7 @@
 import { when } from 'mobx';
 
+import { log } from '@/services/log';
+
 import { createStore } from '../support/state';
 import { user } from '../user/state';
 import { cards } from './cards';
@@ -26,6 +28,9 @@ export const NewPaymentsStore = createStore(payments, checkout, cards, loyalty, 
   init: () =>
     when(
       () => user.firstTime !== null,
-      () => void restore().then((standing) => standing.forEach(letGo)),
+      () =>
+        void restore()
+          .then((standing) => standing.forEach(letGo))
+          .catch((error) => log('Payments note error:', error)),
     ),
 });
