@@ -66,7 +66,7 @@ export function Survey({ event, onClose }: Props) {
       </Touchable>
       <View style={styles.header}>
         <Image aria-hidden source={Images.RankingHeader.src} resizeMode="stretch" style={styles.ribbon} />
-        <Icon icon={Images.gameQuestionHeader} size={Images.gameCrown.h} style={styles.badge} />
+        <Icon mirror icon={Images.gameQuestionHeader} size={Images.gameCrown.h} style={styles.badge} />
         <Text role="heading" style={styles.title}>
           {t('game.survey.title')}
         </Text>

@@ -24,7 +24,7 @@ export function Panel({ title, emblem, banner = Images.RankingHeader, height = 4
       <Cross onPress={onClose} />
       <View style={styles.header}>
         <Icon icon={banner} style={styles.banner} />
-        <Icon icon={emblem} style={styles.emblem} />
+        <Icon mirror icon={emblem} style={styles.emblem} />
         <Text role="heading" style={[look.poster, look.white]}>
           {title}
         </Text>

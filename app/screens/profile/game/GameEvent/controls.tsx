@@ -37,7 +37,7 @@ export const Purse = observer(function Purse({ onPress }: Props) {
 export function InfoButton({ onPress }: Props) {
   return (
     <Touchable aria-label={t('game.info.title')} hitSlop={20} disabled={!onPress} onPress={onPress}>
-      <Icon icon={Icons.game.gameQuestion} size={33} />
+      <Icon mirror icon={Icons.game.gameQuestion} size={33} />
     </Touchable>
   );
 }
