@@ -1,8 +1,8 @@
 import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { direction } from '@/platform/direction';
-import { htmlBlocks, type Block, type HtmlElement, type Span } from '@/rules/text/html';
+import { Directed, direction } from '@/platform/direction';
+import { htmlBlocks, isWrittenRTL, type Block, type HtmlElement, type Span } from '@/rules/text/html';
 import { openOutside } from '@/services/openOutside';
 import { Colors } from '@/theme';
 
@@ -29,9 +29,9 @@ export type HtmlViewProps = {
 };
 
 // "1." has no letter to take its direction from, and its dot belongs between the number and the item.
-const READING_ORDER = direction.isRTL ? '\u200f' : '';
+const RTL_MARK = '\u200f';
 
-/** HTML from the server or a feed, as native elements. */
+/** HTML from the server or a feed, as native elements, from the side at which its language starts. */
 export function HtmlView({
   html,
   tagsStyles = {},
@@ -45,6 +45,7 @@ export function HtmlView({
   onLinkPress = openOutside,
 }: HtmlViewProps) {
   const content = useMemo(() => htmlBlocks(html ?? '', alterChildren), [html, alterChildren]);
+  const isRTL = useMemo(() => isWrittenRTL(content) ?? direction.isRTL, [content]);
   const base = [styles.text, baseFontStyle];
   const styleOf = (tags: string[]) => tags.map((tag) => textStyleOf(tag, tagsStyles));
   const follow = (href?: string) => (href ? () => onLinkPress(href) : undefined);
@@ -57,7 +58,7 @@ export function HtmlView({
 
   function drawPrefix(list: 'ol' | 'ul', index: number) {
     const prefix = listsPrefixesRenderers?.[list]?.(index) ?? (list === 'ol' ? `${index + 1}.` : '•');
-    return typeof prefix === 'string' ? <Text style={base}>{READING_ORDER + prefix}</Text> : prefix;
+    return typeof prefix === 'string' ? <Text style={base}>{isRTL ? RTL_MARK + prefix : prefix}</Text> : prefix;
   }
 
   function draw(block: Block, key: number): ReactNode {
@@ -98,7 +99,11 @@ export function HtmlView({
     }
   }
 
-  return <View style={[styles.view, { maxWidth: staticContentMaxWidth }, containerStyle]}>{content.map(draw)}</View>;
+  return (
+    <Directed isRTL={isRTL} style={[styles.view, { maxWidth: staticContentMaxWidth }, containerStyle]}>
+      {content.map(draw)}
+    </Directed>
+  );
 }
 
 const styles = StyleSheet.create({

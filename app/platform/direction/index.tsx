@@ -1,6 +1,6 @@
 import { I18nManager, View, type ViewProps } from 'react-native';
 
-import type { Direction } from './types';
+import type { DirectedProps, Direction } from './types';
 
 export const direction: Direction = {
   isRTL: I18nManager.isRTL,
@@ -16,4 +16,9 @@ export const direction: Direction = {
 /** The outermost view: fills the screen and lays out everything in it in the direction of this run. */
 export function DirectionRoot({ style, ...props }: ViewProps) {
   return <View {...props} style={[{ flex: 1 }, style]} />;
+}
+
+/** Holds what reads in a direction of its own, such as an English page in the Arabic app. */
+export function Directed({ isRTL, style, ...props }: DirectedProps) {
+  return <View {...props} style={[{ direction: isRTL ? 'rtl' : 'ltr' }, style]} />;
 }

@@ -1,4 +1,4 @@
-import { htmlBlocks, type Block } from './html';
+import { htmlBlocks, isWrittenRTL, type Block } from './html';
 
 /** The blocks in one line: "p(…)" for a box, "ol1(…)" for an item, "text<tags>→address" for a span. */
 const outline = (blocks: Block[]): string =>
@@ -44,4 +44,12 @@ test('an altered element can be hidden, but gets no way round the checks', () =>
     Object.assign(attribs, attribs.class ? { style: 'display:none' } : { src: 'javascript:a()' });
   });
   expect(blocks).toEqual([]);
+});
+
+test.each([
+  ['<ol><li>Bring water shoes to مائي</li></ol>', false],
+  ['<p>TaVO</p><p>أحضروا أحذية الماء</p>', true],
+  ['<p>1.</p><img src="https://x.test/a.png">', undefined],
+])('%s is written from right to left: %s', (html, expected) => {
+  expect(isWrittenRTL(htmlBlocks(html))).toBe(expected);
 });

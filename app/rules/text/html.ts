@@ -97,6 +97,22 @@ function piecesOf(node: Node, around: Around): (Span | Block)[] {
   return [{ kind: 'item', list, index: 0, blocks }];
 }
 
+const textOf = (blocks: Block[]): string =>
+  blocks
+    .map((block) => {
+      if (block.kind === 'text') return block.spans.map(({ text }) => text).join('');
+      return 'blocks' in block ? textOf(block.blocks) : '';
+    })
+    .join('');
+
+/** Whether most letters are Arabic; undefined where there are none. */
+export function isWrittenRTL(blocks: Block[]): boolean | undefined {
+  const text = textOf(blocks);
+  const count = (letter: RegExp) => text.match(letter)?.length ?? 0;
+  const [arabic, latin] = [count(/[\u0600-\u06ff]/g), count(/[a-z]/gi)];
+  return arabic + latin > 0 ? arabic > latin : undefined;
+}
+
 /**
  * Reads outside HTML into the few things that the app draws. No attribute gets through but checked addresses and
  * descriptions; an unknown tag leaves only its text. `alter` may change each element's attributes first.
