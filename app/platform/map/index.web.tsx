@@ -1,8 +1,9 @@
-// A plane with a grid and no streets: it can be dragged, and zoomed with the wheel.
+// A plane with the same drawn streets everywhere: it can be dragged, and zoomed with the wheel.
 import { type PointerEvent, useEffect, useRef, useState, type WheelEvent } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { useEvent } from '../useEvent';
+import { tile } from './tile';
 import { type MapViewProps, markerSize } from './types';
 
 export type { MapMarker, Region } from './types';
@@ -10,7 +11,6 @@ export type { MapMarker, Region } from './types';
 const REST_MS = 200;
 const ZOOM_STEP = 1.2;
 const WIDEST_SPAN = 90;
-const GRID_SIDE = 48;
 
 export function MapView({ initialRegion, markers, label, style, onMove, onPress }: MapViewProps) {
   const [first] = useState(initialRegion);
@@ -98,9 +98,7 @@ const plane = {
   isolation: 'isolate',
   cursor: 'grab',
   touchAction: 'none',
-  backgroundColor: '#e9efe6',
-  backgroundImage: 'linear-gradient(#fff 2px, #0000 0), linear-gradient(90deg, #fff 2px, #0000 0)',
-  backgroundSize: `${GRID_SIDE}px ${GRID_SIDE}px`,
+  backgroundImage: tile,
 } as const;
 
 const pin = {
