@@ -43,13 +43,7 @@ export function List<Item>({
       }
       refreshControl={
         onRefresh ? (
-          <Refresh
-            refreshing={!!refreshing}
-            onRefresh={onRefresh}
-            label={t('a11y.refresh')}
-            color={Colors.positive}
-            offset={props.progressViewOffset}
-          />
+          <Refresh refreshing={!!refreshing} onRefresh={onRefresh} label={t('a11y.refresh')} color={Colors.positive} />
         ) : undefined
       }
     />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
 
 export interface RefreshProps {
   refreshing: boolean;
@@ -6,8 +6,6 @@ export interface RefreshProps {
   /** The name of the button that stands in for the pull in the browser. */
   label: string;
   color?: string;
-  /** How far down it appears, under a header that lies over the list. */
-  offset?: number;
   /** Given by the scroll view, which puts itself inside. */
-  children?: ReactNode;
+  children?: ReactElement<PropsWithChildren>;
 }

@@ -68,7 +68,7 @@ function PastBand() {
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0, backgroundColor: Colors.positive },
-  list: { paddingTop: 34 },
+  list: { paddingTop: 20 },
   band: {
     marginBottom: 20,
     paddingHorizontal: 20,
