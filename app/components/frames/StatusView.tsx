@@ -22,7 +22,7 @@ export function Loader() {
 type FailureProps = { message?: string; action?: string; onPress: () => void };
 
 /** A load that failed, with a way on: another try, unless something else is said. */
-export function Failure({ message = t('shared.data_not_loaded'), action = t('shared.retry'), onPress }: FailureProps) {
+export function Failure({ message = t('shared.network_error'), action = t('shared.retry'), onPress }: FailureProps) {
   return (
     <View style={styles.page}>
       <Glyph name="cloud-off" size={44} color={Colors.stabledark} />

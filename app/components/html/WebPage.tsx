@@ -12,8 +12,7 @@ export function WebPage(props: Omit<ComponentProps<typeof WebView>, 'renderFailu
       {...props}
       renderFailure={(retry) =>
         retry ? (
-          // A player has no room for more than two words.
-          <Failure message={props.playerSite && t('shared.network_error')} onPress={retry} />
+          <Failure onPress={retry} />
         ) : (
           <Failure message={t('payment.pageLost')} action={t('shared.close')} onPress={() => props.payment?.onLost()} />
         )

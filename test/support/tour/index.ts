@@ -85,6 +85,6 @@ const LEAK = new RegExp(
 
 /** Of a screen's texts and labels: a key, a missing value, an unfilled place, or the page of a fault. */
 export function faultsIn(texts: string[], guide: Guide): string[] {
-  const failure = guide.text('shared.data_not_loaded');
-  return texts.filter((text) => LEAK.test(text) || text.trim() === failure).map((text) => `shows "${text}"`);
+  const failures = [guide.text('shared.data_not_loaded'), guide.text('shared.network_error')];
+  return texts.filter((text) => LEAK.test(text) || failures.includes(text.trim())).map((text) => `shows "${text}"`);
 }
