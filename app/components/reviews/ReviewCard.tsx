@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { dateText } from '@/rules/dates/day';
 import { Colors, Fonts } from '@/theme';
@@ -24,7 +24,8 @@ type Props = {
   withActions?: boolean;
   item?: Review;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** On both sides; only the photos cross it. */
+  margin: number;
 };
 
 function Words({ reviewer, date, company, rating, withStars, review }: Props) {
@@ -47,7 +48,7 @@ function Words({ reviewer, date, company, rating, withStars, review }: Props) {
 }
 
 export function ReviewCard(props: Props) {
-  const { withStars, attachments, withActions, item, onPress, style } = props;
+  const { withStars, attachments, withActions, item, onPress, margin } = props;
   const photos = attachments?.map((uri) => ({ uri })) ?? [];
   return (
     // The whole card takes the tap, but a button can't hold buttons: for screen readers its words are the button.
@@ -55,7 +56,7 @@ export function ReviewCard(props: Props) {
       accessible={false}
       tabIndex={-1}
       onPress={() => onPress?.()}
-      style={[styles.card, withStars && styles.spaced, style]}
+      style={[styles.card, withStars && styles.spaced, { paddingHorizontal: margin }]}
     >
       {onPress ? (
         <Touchable onPress={onPress}>
@@ -66,7 +67,7 @@ export function ReviewCard(props: Props) {
           <Words {...props} />
         </View>
       )}
-      <StreamPhotoRow photos={photos} />
+      <StreamPhotoRow photos={photos} margin={margin} />
       {withActions && item && (
         <>
           <StreamActions review={item} />

@@ -21,6 +21,8 @@ import { StreamPhotoRow } from './StreamPhoto';
 
 type Props = { data: StreamEntry };
 
+const MARGIN = 12;
+
 /** The card of a stream entry: its author's header over one of the three bodies below. */
 export function StreamItem({ data, children }: PropsWithChildren<Props>) {
   const nav = useNav();
@@ -47,7 +49,7 @@ export function StreamItem({ data, children }: PropsWithChildren<Props>) {
 export function StreamPhotos({ data }: Props) {
   return (
     <View style={styles.body}>
-      <StreamPhotoRow apart photos={listOf(data.photos)} />
+      <StreamPhotoRow apart photos={listOf(data.photos)} margin={MARGIN} />
     </View>
   );
 }
@@ -62,7 +64,7 @@ export function StreamReview({ data }: Props) {
       rating={data.stars}
       review={data.content}
       attachments={listOf(data.photos).map(({ uri }) => uri)}
-      style={styles.body}
+      margin={MARGIN}
     />
   );
 }
@@ -94,7 +96,7 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingStart: 12 },
   author: { flex: 1 },
-  body: { paddingHorizontal: 12, paddingBottom: 12 },
+  body: { paddingHorizontal: MARGIN, paddingBottom: 12 },
   picture: { width: '100%', aspectRatio: 3 / 2 },
   rating: { position: 'absolute', bottom: 10, start: 10 },
   texts: { gap: 4, padding: 12 },

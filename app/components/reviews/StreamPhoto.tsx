@@ -26,18 +26,20 @@ export function StreamPhoto({ data, index = 0, attachments = [data] }: Props) {
 
 type RowProps = {
   photos: readonly Photo[];
+  /** Of the texts around it: the row starts in line with them, and scrolls to the edge of what they stand on. */
+  margin: number;
   /** Each opens a viewer of its own, without the others. */
   apart?: boolean;
 };
 
-export function StreamPhotoRow({ photos, apart }: RowProps) {
+export function StreamPhotoRow({ photos, margin, apart }: RowProps) {
   if (photos.length === 0) return null;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.gaps}
+      style={[styles.row, { marginHorizontal: -margin }]}
+      contentContainerStyle={[styles.gaps, { paddingHorizontal: margin }]}
     >
       {photos.map((photo, index) => (
         <StreamPhoto key={index} data={photo} {...(!apart && { index, attachments: photos })} />

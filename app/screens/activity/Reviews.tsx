@@ -27,7 +27,7 @@ export default function Reviews({ route }: ScreenProps<'Reviews'>) {
             review={item.content}
             attachments={item.attachments}
             onPress={() => nav.open('ReviewDetails', { data: item, activity, id: activity.id, fromActivity: true })}
-            style={styles.card}
+            margin={16}
           />
         )}
       />
@@ -36,6 +36,5 @@ export default function Reviews({ route }: ScreenProps<'Reviews'>) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16 },
   hairline: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.stabledark },
 });

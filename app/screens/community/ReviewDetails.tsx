@@ -22,6 +22,8 @@ import { Api } from '@/services/api';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import type { Review } from '@/types/review';
 
+const MARGIN = 16;
+
 type Props = { review?: Review; activityName?: string | null; onPressActivity: () => void };
 
 function Details({ review, activityName, onPressActivity }: Props) {
@@ -37,7 +39,7 @@ function Details({ review, activityName, onPressActivity }: Props) {
           <Byline avatar={review.avatar_url} title={review.user_name} date={review.created_at} stars={review.stars} />
           {link}
           {!!review.content && <ReadMoreText text={review.content} numberOfLines={8} textStyle={styles.text} />}
-          <StreamPhotoRow photos={listOf(review.attachments).map((uri) => ({ uri }))} />
+          <StreamPhotoRow photos={listOf(review.attachments).map((uri) => ({ uri }))} margin={MARGIN} />
           <StreamActions key={review.id} review={review} />
           <StreamComment review={review} />
         </>
@@ -80,7 +82,7 @@ export default function ReviewDetails({ route }: ScreenProps<'ReviewDetails'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 15, padding: 16 },
+  page: { gap: 15, padding: MARGIN },
   link: { alignSelf: 'flex-start' },
   activity: { fontSize: Fonts.l, fontWeight: 'bold', color: Colors.positivedarker },
   text: { fontSize: Fonts.m, lineHeight: 22, color: Colors.dark },

@@ -86,6 +86,7 @@ export const details: Samples = {
         rating={4}
         review={say('The children didn’t want to leave.', 'لم يرغب الأطفال في المغادرة.')}
         attachments={pictures}
+        margin={0}
       />
     </Stack>
   ),
@@ -96,7 +97,7 @@ export const details: Samples = {
   StreamItem: () => <StreamItem data={{ ...entry(), avatar_url: photo('zoo') }} />,
   StreamReview: () => <StreamReview data={entry()} />,
   StreamPhotos: () => <StreamPhotos data={entry()} />,
-  StreamPhotoRow: () => <StreamPhotoRow photos={entry().photos} />,
+  StreamPhotoRow: () => <StreamPhotoRow photos={entry().photos} margin={0} />,
   StreamActivity: () => (
     <StreamActivity data={{ id: 1, src: { uri: photo('zoo') }, rating: 4, title: similar().name }} />
   ),

@@ -41,7 +41,7 @@ export function Reviews({ activity }: { activity: Company }) {
         rating={first.stars}
         review={first.content}
         attachments={first.attachments}
-        style={styles.card}
+        margin={15}
       />
       {reviews.length > 1 && (
         <SecondaryButton
@@ -57,6 +57,5 @@ export function Reviews({ activity }: { activity: Company }) {
 const styles = StyleSheet.create({
   count: { paddingVertical: 14, paddingEnd: 10, fontSize: 14, fontWeight: 'bold', color: Colors.dark },
   verdict: { marginStart: 'auto' },
-  card: { paddingHorizontal: 15 },
   more: { minHeight: 44, marginHorizontal: 15, marginBottom: 15 },
 });
