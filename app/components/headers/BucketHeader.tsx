@@ -24,7 +24,7 @@ type Props = PropsWithChildren<{
   screen?: 'collection' | 'blogs';
 }>;
 
-// Keeps the title readable once the picture's own shade has scrolled away.
+// Keeps the title readable: it comes as the picture's own shade scrolls away.
 const BAR_SHADE = ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** A whole page: its children scroll under a picture that collapses into the bar. */
@@ -42,9 +42,12 @@ export function BucketHeader({ bucket, left, share, footer, screen = 'collection
     [scrollY, barHeight],
   );
 
+  const opacity = scrollY.interpolate({ inputRange: [0, MEDIA_HEIGHT / 4], outputRange: [0, 1], extrapolate: 'clamp' });
   const header = (
     <>
-      <LinearGradient colors={BAR_SHADE} style={[styles.shade, { height: barHeight }]} />
+      <Animated.View style={[styles.shade, { height: barHeight, opacity }]}>
+        <LinearGradient colors={BAR_SHADE} style={styles.gradient} />
+      </Animated.View>
       <Header
         title={bucket?.name || ' '}
         color={Colors.light}
@@ -92,5 +95,6 @@ const styles = StyleSheet.create({
   content: { marginTop: MEDIA_HEIGHT, backgroundColor: Colors.light },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, borderBottomWidth: 0 },
   shade: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, pointerEvents: 'none' },
+  gradient: { flex: 1 },
   filled: { backgroundColor: Colors.positive },
 });

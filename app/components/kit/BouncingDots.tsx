@@ -26,7 +26,7 @@ export function BouncingDots({ size = 40, color = 'positive' }: { size?: number;
       {DOTS.map((start) => {
         const scale = turn.interpolate({
           inputRange: [start, start + 0.35, start + 0.7],
-          outputRange: [0.3, 1, 0.3],
+          outputRange: [0.6, 1, 0.6],
           extrapolate: 'clamp',
         });
         return <Animated.View key={start} style={[dot, { transform: [{ scale }] }]} />;

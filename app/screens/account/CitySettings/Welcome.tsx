@@ -10,8 +10,8 @@ export function Welcome({ close }: { close?: () => void }) {
   return (
     <View style={[styles.band, { paddingTop: top + 56 }]}>
       <StatusBar content="light" />
-      <Image aria-hidden source={Images.sand.src} resizeMode="cover" style={styles.fill} />
-      <View style={[styles.fill, styles.veil]} />
+      <Image aria-hidden source={Images.sand.src} style={styles.ground} />
+      <View style={styles.veil} />
       <Icon icon={Images.logoLight} style={styles.logo} />
       <Text style={styles.title}>الإعدادات الخاصة بك</Text>
       <Text role="heading" style={styles.title}>
@@ -27,9 +27,16 @@ export function Welcome({ close }: { close?: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', gap: 4, paddingBottom: 44 },
-  fill: { position: 'absolute', top: 0, width: '100%', height: '100%' },
-  veil: { backgroundColor: Colors.positive, opacity: 0.9 },
+  band: { alignItems: 'center', gap: 4, paddingBottom: 44, overflow: 'hidden' },
+  // The picture's foot: behind the words lies plain sand.
+  ground: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: undefined,
+    aspectRatio: 375 / 812,
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.positive, opacity: 0.9 },
   logo: { width: Images.logoLight.w * 0.7, height: Images.logoLight.h * 0.7, marginBottom: 20 },
   title: { fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.light, textAlign: 'center' },
   close: { position: 'absolute', end: 4, padding: 16 },

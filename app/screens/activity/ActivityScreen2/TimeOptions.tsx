@@ -32,10 +32,13 @@ const TimeOption = observer(function TimeOption({ option: { entry, percentOff },
   // The suffix stands for "no cents".
   const suffix = isSale && Number.isInteger(price) ? t('shared.amount.suffix') : '';
   const buy = t('activity.buyTimeOption');
+  const button = (
+    <SingleLineButton title={buy} aria-label={`${buy} ${entry.name}`} onPress={onBuy} style={styles.buy} />
+  );
   return (
     // The whole card takes the tap; screen readers and keyboards use its button.
     <TapArea onPress={onBuy} style={styles.card}>
-      <View style={styles.row}>
+      <View style={[styles.row, !entry.description && styles.alone]}>
         <Text style={styles.name}>{entry.name}</Text>
         <View style={styles.prices}>
           <View style={styles.hints}>
@@ -47,13 +50,16 @@ const TimeOption = observer(function TimeOption({ option: { entry, percentOff },
           </View>
           <Text style={styles.price}>{UserStore.priceText(price, 'shortCodeFirst', { suffix })}</Text>
         </View>
+        {!entry.description && button}
       </View>
-      <View style={[styles.row, styles.foot]}>
-        <View style={styles.about}>
-          <FoldedText text={entry.description} characters={220} style={styles.description} />
+      {!!entry.description && (
+        <View style={[styles.row, styles.foot]}>
+          <View style={styles.about}>
+            <FoldedText text={entry.description} characters={220} style={styles.description} />
+          </View>
+          {button}
         </View>
-        <SingleLineButton title={buy} aria-label={`${buy} ${entry.name}`} onPress={onBuy} style={styles.buy} />
-      </View>
+      )}
     </TapArea>
   );
 });
@@ -69,6 +75,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 8px ${Colors.shadow10}`,
   },
   row: { flexDirection: 'row', gap: 12 },
+  alone: { alignItems: 'center' },
   foot: { alignItems: 'flex-end' },
   name: { flex: 1, fontSize: Fonts.l, lineHeight: 22, fontWeight: 'bold', color: Colors.dark },
   prices: { alignItems: 'flex-end' },
