@@ -144,7 +144,7 @@ export const account = {
         },
         date_label: 'متى وُلد أطفالك؟',
         date_placeholder: 'اختر تاريخ الميلاد',
-        date_name_label: 'ما بياناتهم؟',
+        date_name_label: 'بيانات أطفالك',
         firstname_placeholder: 'الاسم الأول',
         name_hint: 'الاسم',
         date_hint: 'تاريخ الميلاد',

@@ -70,7 +70,7 @@ export const activity = {
     term_starts: 'يبدأ الفصل',
     download: 'تنزيل',
     call_organizer: 'اتصل بالمنظّم',
-    cashback: 'استرداد \u2066{{cashback}} {{currency}}\u2069',
+    cashback: 'استرداد نقدي \u2066{{cashback}} {{currency}}\u2069',
     cashbackPlain: 'استرداد نقدي',
     change_city: 'هذا النشاط في {{city}}. هل تريد الانتقال إلى {{city}} لعرضه؟',
     no_terms: 'لا توجد شروط وأحكام مدرجة لهذا النشاط.',

@@ -64,7 +64,7 @@ export const discovery = {
   datepicker: {
     title: 'اختر التاريخ',
     valid: 'يرجى اختيار تاريخ بين {{startDate}} و{{endDate}}',
-    search: 'ابحث في',
+    search: 'ابحث بتاريخ',
     check_availability: 'تحقّق من التوفر في',
     too_far_in_future: 'يا له من تخطيط مبكر!',
     too_far_in_future_message: 'البحث متاح لأنشطة الأيام التسعين القادمة فقط. يرجى اختيار تاريخ خلال 90 يومًا من اليوم.',

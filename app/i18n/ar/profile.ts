@@ -159,7 +159,7 @@ export const profile = {
       departed: 'تمت المغادرة',
     },
     downloadPDF: 'نزّل تذكرتك',
-    expire: 'تنتهي الصلاحية في',
+    expire: 'صالحة حتى',
   },
   wallet: {
     title: 'محفظتي',
