@@ -23,8 +23,6 @@ export type SearchCardProps = CardProps & {
   /** In a package nothing is bought from the card. */
   mode?: 'packages';
   last?: boolean;
-  /** Without the buttons that lead past the activity's page. */
-  plain?: boolean;
   /** Without it there is no video button. */
   handleVideoModal?: (url: string) => void;
   cardStyleOverrides?: StyleProp<ViewStyle>;
@@ -71,7 +69,7 @@ export function SearchCard(props: SearchCardProps) {
             <CardNote lines={2}>{props.location}</CardNote>
           </View>
           <View style={styles.actions}>
-            {inPackage ? stars : activity && !props.plain && <Actions {...props} activity={activity} />}
+            {inPackage ? stars : activity && <Actions {...props} activity={activity} />}
             {isFeatured && <Text style={styles.badge}>{t('labels.feature')}</Text>}
           </View>
         </View>

@@ -21,7 +21,6 @@ export const MapCard = observer(function MapCard({ activity, onPress }: { activi
           excerpt={activity.excerpt}
           labels={labelsOf(DataStore.formatAges(activity.ages), activity.categories)}
           onPress={onPress}
-          plain
           last
         />
       </View>
