@@ -240,6 +240,28 @@ test('a record full of gaps still makes a profile, above the older bar too', asy
   await expect.poll(() => phone.route()).toBe('Profile');
 });
 
+test('above a feed the profile knows when all locations are chosen, and has no interests to offer', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  backend.world.config.home_screen = 2;
+  await openProfile(phone);
+  await phone.button(/^Preferred location/).click();
+  await page.getByRole('checkbox', { name: 'All locations' }).click();
+  await phone.button('Save').click();
+  const location = phone.button('Preferred location All locations');
+  await expect(location).toBeVisible();
+  await expect.poll(async () => (await storedAccount(phone)).areas.length).toBeGreaterThan(1);
+  await phone.restart();
+  await phone.tab('Profile').click();
+  await expect(location).toBeVisible();
+
+  await phone.button(/^Main interest/).click();
+  await expect(phone.text('No Result Founded')).toBeVisible();
+  await phone.shot('interests-none');
+});
+
 test('in Arabic the Arabic word deletes the account', async ({ phone }) => {
   await phone.start({ member: true, locale: 'ar' });
   await phone.open('Profile');

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { CellGroup, Footer, GreySectionText, Page, Scroller, SingleLineButton } from '@/components';
+import { CellGroup, Footer, GreySectionText, Page, Scroller, SingleLineButton, StatusView } from '@/components';
 import { t } from '@/i18n';
 import { holds } from '@/rules/search/filters';
 import { useNav } from '@/services/navigation';
@@ -34,21 +34,22 @@ export default observer(function Categories() {
       <SingleLineButton title={t('shared.save')} onPress={goBack} />
     </Footer>
   );
+  // "All" of nothing would delete the interests.
+  const list = offered > 0 && (
+    <Scroller>
+      <GreySectionText title={t('categories.pick')} />
+      <CheckRow
+        label={t('shared.all_categories')}
+        checked={UserStore.account.categories.length === offered}
+        onPress={UserStore.toggleAllCategories}
+      />
+      <Group title={t('categories.popular')} popular />
+      <Group title={t('categories.all')} popular={false} />
+    </Scroller>
+  );
   return (
     <Page title={t('categories.title')} onClose={goBack} footer={footer}>
-      <Scroller>
-        <GreySectionText title={t('categories.pick')} />
-        {/* All of nothing would delete the interests. */}
-        {offered > 0 && (
-          <CheckRow
-            label={t('shared.all_categories')}
-            checked={UserStore.account.categories.length === offered}
-            onPress={UserStore.toggleAllCategories}
-          />
-        )}
-        <Group title={t('categories.popular')} popular />
-        <Group title={t('categories.all')} popular={false} />
-      </Scroller>
+      {list || <StatusView title={t('search.noResult')} />}
     </Page>
   );
 });

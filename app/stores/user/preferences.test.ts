@@ -1,6 +1,6 @@
 import { asked, backend, restartApp, startApp, until } from '@test/stores';
 
-import { DataStore, UserStore } from '..';
+import { DataStore, HomeStore, UserStore } from '..';
 
 const favouriteIds = () => UserStore.account.favorite_activities.map(({ id }) => id);
 
@@ -38,6 +38,21 @@ test('the text of the chosen categories follows the toggles', async () => {
   UserStore.toggleAge(4);
   UserStore.toggleAllAges();
   expect(UserStore.account.ages).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 99]);
+});
+
+test("the city's areas tell what all locations are, also after a restart above a feed", async () => {
+  await startApp({ member: true });
+  await HomeStore.getAreas();
+  UserStore.toggleAllAreas(HomeStore.areas);
+  expect(UserStore.locationsText).toBe('All locations');
+
+  await UserStore.saveAccount();
+  await restartApp();
+  await HomeStore.getAreas();
+  expect(UserStore.account.areas.length).toBeGreaterThan(1);
+  expect(UserStore.locationsText).toBe('All locations');
+  UserStore.toggleArea(HomeStore.areas[0]!);
+  expect(UserStore.locationsText).toMatch(/ and \d more$/);
 });
 
 test('children and a picture are saved, the picture only when asked for', async () => {

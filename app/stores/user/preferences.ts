@@ -10,6 +10,7 @@ import type { Named } from '@/types/account';
 import type { Activity, Area } from '@/types/activity';
 
 import { dataState } from '../data/state';
+import { olderFeed } from '../feeds/state';
 import { choiceText } from '../support/choiceText';
 import { account } from './account';
 import { editAccount, user } from './state';
@@ -36,6 +37,8 @@ export const preferences = {
   },
 
   get locationsText() {
-    return choiceText(user.account.areas, dataState.areas.length, t('areas.all'));
+    // Only the main home brings the areas along.
+    const offered = olderFeed.areas.length || dataState.areas.length;
+    return choiceText(user.account.areas, offered, t('areas.all'));
   },
 };

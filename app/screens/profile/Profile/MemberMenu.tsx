@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { CellGroup, childName, LinkButton, Prompt } from '@/components';
 import { t } from '@/i18n';
@@ -7,7 +7,7 @@ import { useNav } from '@/services/navigation';
 import { birthDateText, byFirstName } from '@/rules/account/children';
 import { Actions } from '@/services/actions';
 import { Segment } from '@/services/analytics';
-import { DataStore, UserStore } from '@/stores';
+import { DataStore, HomeStore, UserStore } from '@/stores';
 
 import { CommunityGroup, DetailRows, FAQGroup, LogOutGroup, ValueRow, VersionRow } from './rows';
 import { Standing } from './Standing';
@@ -69,6 +69,9 @@ export function MemberMenu() {
 
 const InformationGroup = observer(function InformationGroup({ askForCoupon }: { askForCoupon: () => void }) {
   const nav = useNav();
+  const { tenant } = UserStore.account;
+  // They tell whether the chosen locations are all that there are.
+  useEffect(() => void HomeStore.getAreas(), [tenant.id]);
   return (
     <CellGroup title={t('shared.information')}>
       <DetailRows onPress={() => nav.open('EditProfile')} />
@@ -79,7 +82,7 @@ const InformationGroup = observer(function InformationGroup({ askForCoupon }: { 
       />
       <ValueRow
         label={t('profile.your_city')}
-        value={UserStore.account.tenant.name}
+        value={tenant.name}
         onPress={() => nav.open('ModalNavigator', { screen: 'CitySettings' })}
       />
       <ValueRow
