@@ -10,6 +10,7 @@ import { type GameType, gameTypes } from './catalogue/game';
 import { families } from './routes';
 import { dateHeader } from './support/clock';
 import { Malformed, Refusal } from './support/http';
+import { rememberLocale } from './support/page';
 import { slowLine } from './support/slowLine';
 import { createTraffic } from './support/traffic';
 import { createWorld, withPopUps } from './world';
@@ -43,7 +44,7 @@ export function createBackend({ config, game, popUps, slow, pageFolder }: Option
     for (const serve of [file, page]) app.get('*', (c, next) => (isRoute('GET', c.req.path) ? next() : serve(c, next)));
   }
   if (slow) app.use(slowLine);
-  app.use(dateHeader(world), traffic.middleware).route('/', routes);
+  app.use(dateHeader(world), rememberLocale, traffic.middleware).route('/', routes);
   app.notFound((c) => {
     throw new Malformed(`No route for ${c.req.method} ${c.req.path}`);
   });

@@ -11,7 +11,7 @@ const REASONS = {
   wrongEmail: [422, 'Email is invalid', 'البريد الإلكتروني غير صالح'],
   takenEmail: [422, 'Email has already been taken', 'البريد الإلكتروني مستخدم من قبل'],
   memberEmail: [422, 'This email belongs to an account. Please log in.', 'هذا البريد مسجّل لدينا. يرجى تسجيل الدخول.'],
-  noPhone: [422, 'Please add a phone number first', 'يرجى إضافة رقم الهاتف أولاً'],
+  noPhone: [422, 'Please add a phone number first', 'يرجى إضافة رقم الهاتف أولًا'],
   wrongCode: [422, 'This code is not valid', 'الرمز غير صحيح'],
   shortPassword: [422, 'Password is too short (minimum is 6 characters)', 'كلمة المرور قصيرة (6 أحرف على الأقل)'],
   otherPassword: [422, "Password confirmation doesn't match", 'تأكيد كلمة المرور غير مطابق'],

@@ -55,11 +55,18 @@ type List = {
   rank?: (seed: ActivitySeed, view: View) => number;
 };
 
+const savingOf = ({ price, originalPrice }: ActivitySeed) => (originalPrice ?? price) - price;
+
 /** The tabs of the vertical feed; their ids count from 1. */
 const lists: List[] = [
   { icon: 'tavoChoices', title: text('Our picks for you', 'اخترنا لك') },
   { icon: 'trending', title: text('Trending now', 'الأكثر رواجًا'), rank: (seed) => -seed.favorites },
-  { icon: 'tavoDeals', title: text('The best deals', 'أفضل العروض'), holds: (seed) => seed.originalPrice !== null },
+  {
+    icon: 'tavoDeals',
+    title: text('The best deals', 'أفضل العروض'),
+    holds: (seed) => savingOf(seed) > 0,
+    rank: (seed) => -savingOf(seed),
+  },
   { icon: 'nearby', title: text('Near you', 'بالقرب منك'), rank: distanceOf },
   { icon: 'new', title: text('New in town', 'الجديد في المدينة'), rank: (seed) => seed.addedDaysAgo },
 ];

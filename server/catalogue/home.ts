@@ -22,7 +22,7 @@ export function homeDataOf(view: View, ages: number[]) {
     areas: areasOf(view),
     new_activities: summariesOf(activitiesIn(view), view).filter((activity) => activity.new_activity),
     ad_banners: bannersOf(view),
-    buckets: [...activityRowsOf(view), vendorRowOf(view)],
+    buckets: [...activityRowsOf(view, ages), vendorRowOf(view)],
     ...extraRowsOf(view, ages),
     collections: collectionsOf(view),
     packages: packagesOf(view),

@@ -46,8 +46,15 @@ export function bannersOf(view: View, shape?: AdvertShape) {
   const deals = dealsIn(view);
   const last = deals.slice(-1);
   return [
-    ...deals.slice(0, 3).map((seed) => banner('header', seed)),
-    ...last.map((seed) => banner('slider', seed, { bucket: 2, position: 2 })),
+    // The first deal leads the row of deals already.
+    ...deals
+      .slice(0, 3)
+      .reverse()
+      .map((seed) => banner('header', seed)),
+    ...deals
+      .slice(3)
+      .slice(-1)
+      .map((seed) => banner('slider', seed, { bucket: 2, position: 2 })),
     ...(world.home.takeover ? last : []).map((seed) => banner('takeover', seed)),
     ...(world.home.referral ? last : []).map((seed) =>
       banner('referral', seed, { url: `${origin}/campaigns/${cityId}` }),
@@ -124,11 +131,12 @@ export function packageRecord(seed: PackageSeed, view: View) {
   } satisfies Package;
 }
 
+/** As the home lists them: its cards show nothing but the picture, so that names the package and its price. */
 export function packagesOf(view: View) {
   const present = activitiesIn(view).map(({ id }) => id);
   return view.world.catalogue.packages
     .filter(({ activityIds }) => activityIds.every((id) => present.includes(id)))
-    .map((seed) => packageRecord(seed, view));
+    .map((seed) => ({ ...packageRecord(seed, view), avatar_url: advertPictureOf(view, 'package', seed) }));
 }
 
 export function dealOfTheDayOf(view: View): Deal | null {

@@ -38,6 +38,7 @@ export function vendorOf(seed: ActivitySeed, view: View) {
   const offered = offeredBy(view, id);
   const picture = pictureOf(view, (offered[0] ?? seed).scene, id);
   const city = cityRecordOf(seed).names[locale];
+  const locations = firstOfEach(offered, locationIdOf);
   const excerpt = text(`Days out for families in ${city}.`, `نزهات للعائلات في ${city}.`)[locale];
   return {
     id,
@@ -45,11 +46,12 @@ export function vendorOf(seed: ActivitySeed, view: View) {
     excerpt,
     description: [excerpt, ...offered.map((own) => own.excerpt[locale])],
     location: city,
+    location_name: locations.length === 1 ? areaOf(seed).name[locale] : city,
     attachment: picture,
     attachment_large: picture,
     website: websiteOf(view, id),
     is_cluster: isCluster,
-    location_count: firstOfEach(offered, locationIdOf).length,
+    location_count: locations.length,
     has_products: false,
     new_company: false,
     new_item: false,

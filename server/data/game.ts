@@ -47,7 +47,7 @@ const step = (header_en: string, header_ar: string, desc_en: string, desc_ar: st
 });
 
 const welcome = step('Welcome to the game', 'أهلًا بك في اللعبة', 'Here is a quick tour.', 'إليك جولة سريعة.');
-const rewards = step('Reach a level', 'اوصل إلى مستوى', 'Unlock its reward.', 'وافتح جائزته.');
+const rewards = step('Reach a level', 'صِل إلى مستوى', 'Unlock its reward.', 'وافتح جائزته.');
 const target = step(
   'Each level has a target',
   'لكل مستوى هدف',

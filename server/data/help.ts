@@ -4,15 +4,15 @@ export const questions: { question: Translated; answer: Translated }[] = [
   {
     question: { en: 'Where do I find my tickets?', ar: 'أين أجد تذاكري؟' },
     answer: {
-      en: 'In the Bookings tab. Open a booking and show its ticket at the entrance.',
-      ar: 'في تبويب الحجوزات. افتح الحجز واعرض التذكرة عند المدخل.',
+      en: 'In the My Tickets tab. Open a booking and show its ticket at the entrance.',
+      ar: 'في تبويب «تذاكري». افتح الحجز واعرض التذكرة عند المدخل.',
     },
   },
   {
     question: { en: 'Can I book without an account?', ar: 'هل يمكنني الحجز دون حساب؟' },
     answer: {
       en: 'Yes, as a guest, with your name, email address and phone number. Add a password later to keep your bookings on any phone.',
-      ar: 'نعم، كضيف، باسمك وبريدك الإلكتروني ورقم هاتفك. أضف كلمة مرور لاحقاً لتجد حجوزاتك على أي هاتف.',
+      ar: 'نعم، كضيف، باسمك وبريدك الإلكتروني ورقم هاتفك. أضف كلمة مرور لاحقًا لتجد حجوزاتك على أي هاتف.',
     },
   },
   {
@@ -47,5 +47,5 @@ export const contentTexts: Record<string, Translated> = {
 
 export const messageReceived: Translated = {
   en: 'Thank you for your message. We will answer within two working days.',
-  ar: 'شكراً لرسالتك. سنرد عليك خلال يومي عمل.',
+  ar: 'شكرًا لرسالتك. سنرد عليك خلال يومي عمل.',
 };

@@ -48,8 +48,8 @@ const allDay = text('Come and go from opening until closing time.', 'ادخل و
 const forFour = text('Two adults and two children, all day.', 'شخصان بالغان وطفلان طوال اليوم.');
 
 const platformOptions = (first: number, entry: number, duo: number): Option[] => [
-  { id: first, name: text('Socks', 'جوارب'), adult: 3, kind: 'mandatory' },
   { id: first + 1, name: text('Entry', 'دخول'), adult: entry },
+  { id: first, name: text('Socks', 'جوارب'), adult: 3, kind: 'mandatory' },
   {
     id: first + 2,
     name: text('Little sibling', 'الأخ الأصغر'),

@@ -17,6 +17,7 @@ export type TicketPage = { title: string; lines: string[]; code: string };
 const literal = (text: string) =>
   `(${text
     .replace(/’/g, "'")
+    .normalize('NFD')
     .replace(/[^ -~]/g, '')
     .replace(/[\\()]/g, '\\$&')})`;
 const written = (text: string, size: number, y: number) => `BT /F1 ${size} Tf 40 ${y} Td ${literal(text)} Tj ET`;

@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 
 import type { Locale } from '../support/http';
+import { bare } from '../support/page';
 import type { Payment } from './state';
 
 const texts = {
@@ -14,64 +15,25 @@ const texts = {
   back: { en: 'You can close this page.', ar: 'يمكنك إغلاق هذه الصفحة.' },
 };
 
+const LOOK = `
+  body { margin: 0; padding: 32px 20px; background: #f3f6f8; color: #22303c; font: 16px system-ui, sans-serif }
+  main { max-width: 360px; margin: auto; padding: 28px 22px; border-radius: 16px; background: #fff; text-align: center }
+  h1 { margin: 0 0 16px; font-size: 20px }
+  p { color: #5b6873 }
+  strong { font-size: 32px }
+  button { width: 100%; margin-top: 12px; padding: 14px; border: 0; border-radius: 10px; font: inherit; font-weight: 600 }
+  button[value='approve'] { background: #1f7f7b; color: #fff }`;
+
 const page = (locale: Locale, title: string, content: unknown) =>
-  html`<!doctype html>
-    <html lang="${locale}" dir="${locale === 'ar' ? 'rtl' : 'ltr'}">
-      <head>
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <link rel="icon" href="data:," />
-        <title>${title}</title>
-        <style>
-          body {
-            margin: 0;
-            padding: 32px 20px;
-            background: #f3f6f8;
-            color: #22303c;
-            font:
-              16px system-ui,
-              sans-serif;
-          }
-          main {
-            max-width: 360px;
-            margin: auto;
-            padding: 28px 22px;
-            border-radius: 16px;
-            background: #fff;
-            text-align: center;
-          }
-          h1 {
-            margin: 0 0 16px;
-            font-size: 20px;
-          }
-          p {
-            color: #5b6873;
-          }
-          strong {
-            font-size: 32px;
-          }
-          button {
-            width: 100%;
-            margin-top: 12px;
-            padding: 14px;
-            border: 0;
-            border-radius: 10px;
-            font: inherit;
-            font-weight: 600;
-          }
-          button[value='approve'] {
-            background: #1f7f7b;
-            color: #fff;
-          }
-        </style>
-      </head>
-      <body>
-        <main>
-          <h1>${title}</h1>
-          ${content}
-        </main>
-      </body>
-    </html>`;
+  bare(
+    locale,
+    title,
+    LOOK,
+    html`<main>
+      <h1>${title}</h1>
+      ${content}
+    </main>`,
+  );
 
 export const paymentPage = ({ rest, currency }: Payment, locale: Locale) =>
   page(

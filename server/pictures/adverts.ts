@@ -64,19 +64,19 @@ function poster(advert: Advert) {
   );
 }
 
-/** Shown square, a little upright or a little wide, so the words keep away from every edge. */
-function tile(advert: Advert) {
+/** The words under the scene; `lines` are their middles. */
+function captioned(advert: Advert, h: number, top: number, lines: [subject: number, offer: number], room: number) {
   const { scene, seed, subject, offer } = advert;
-  const floor = (top: number, fill: string) => shape(`M0 400H400V${top}Q200 ${top + 30} 0 ${top}Z`, fill);
+  const floor = (from: number, fill: string) => shape(`M0 ${h}H400V${from}Q200 ${from + 30} 0 ${from}Z`, fill);
   return svg(
     400,
-    400,
-    sceneCovering(scene, seed, 400, 250),
-    floor(220, yellow),
-    floor(227, groundOf(advert)),
-    fade(0.12, at(0, 250, 1, confetti(400, 150, 12, [white]))),
-    at(200, 276, 1, words(subject, 28, 290, white)),
-    at(200, 326, 1, words(offer, 60, 290, yellow)),
+    h,
+    sceneCovering(scene, seed, 400, top + 30),
+    floor(top, yellow),
+    floor(top + 7, groundOf(advert)),
+    fade(0.12, at(0, top + 30, 1, confetti(400, h - top - 30, 12, [white]))),
+    at(200, lines[0], 1, words(subject, 28, room, white)),
+    at(200, lines[1], 1, words(offer, 60, room, yellow)),
   );
 }
 
@@ -84,7 +84,9 @@ const layouts = {
   banner: (advert: Advert) => sideBySide(advert, 600, 240, 256, 18),
   block: (advert: Advert) => sideBySide(advert, 440, 240, 220, 30),
   strip: (advert: Advert) => sideBySide(advert, 690, 192, 370, 70),
-  tile,
+  /** Shown square, a little upright or a little wide, so the words keep away from every edge. */
+  tile: (advert: Advert) => captioned(advert, 400, 220, [276, 326], 290),
+  package: (advert: Advert) => captioned(advert, 320, 172, [222, 275], 360),
   poster,
 };
 

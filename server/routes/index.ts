@@ -1,4 +1,5 @@
 import { accountRoutes } from './accounts';
+import { blogRoutes } from './blog';
 import { bookingPlatformRoutes } from './bookingPlatform';
 import { communityRoutes } from './community';
 import { configurationRoutes } from './configuration';
@@ -47,6 +48,7 @@ export const families = [
   walletRoutes,
   communityRoutes,
   gameRoutes,
+  blogRoutes,
   websiteRoutes,
   contributionRoutes,
 ];

@@ -1,7 +1,8 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
-import { advertFor } from '../catalogue/adverts';
+import { advertFor, packageAdvertFor } from '../catalogue/adverts';
+import { packageById } from '../catalogue/promotions';
 import { activityById } from '../catalogue/summary';
 import { scenes, sceneSvg } from '../pictures';
 import { advertShapes, advertSvg } from '../pictures/adverts';
@@ -29,8 +30,13 @@ export const pictureRoutes = (world: World) =>
         advertShapes.find((name) => name === c.req.param('shape')),
         'Picture',
       );
-      const seed = activityById(world, Number.parseInt(c.req.param('file'), 10));
-      return c.body(advertSvg(shape, advertFor(seed, shape, c.req.param('locale') === 'ar' ? 'ar' : 'en')), 200, SVG);
+      const id = Number.parseInt(c.req.param('file'), 10);
+      const locale = c.req.param('locale') === 'ar' ? 'ar' : 'en';
+      const advert =
+        shape === 'package'
+          ? packageAdvertFor(packageById(world, id), world, locale)
+          : advertFor(activityById(world, id), shape, locale);
+      return c.body(advertSvg(shape, advert), 200, SVG);
     })
 
     .get('/pictures/:scene/:file{[0-9]+\\.svg}', (c) => {

@@ -1,126 +1,109 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 
+import { detailsOf } from '../catalogue/details';
 import { activityById } from '../catalogue/summary';
-import { pictureOf } from '../catalogue/view';
-import { posts } from '../data/blog';
-import { companies } from '../data/catalogue/companies';
+import { vendorPage } from '../catalogue/vendors';
+import { anonymousViewOf, pictureOf, type View } from '../catalogue/view';
+import { text } from '../data/catalogue/types';
+import { outsidePages, type SitePage, sitePages } from '../data/pages';
 import { ticketDocument } from '../payments/documents';
-import { found, originOf } from '../support/http';
+import { found } from '../support/http';
+import { article, bare, pageLocaleOf } from '../support/page';
 import type { World } from '../world';
 
-const WEEK = 7 * 86_400_000;
-
-const page = (title: string, text: string) =>
-  html`<!doctype html>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width" />
-    <title>${title}</title>
-    <body style="font-family: sans-serif; margin: 24px">
-      <h1>${title}</h1>
-      <p>${text}</p>
-    </body>`;
-
-const player = (still: string) =>
-  html`<!doctype html>
-    <meta name="viewport" content="width=device-width" />
-    <body
-      style="margin: 0; height: 100vh; display: grid; place-items: center; background: url(${still}) center / cover"
-    >
-      <p style="padding: 10px 16px; border-radius: 20px; background: #000a; color: #fff; font: 14px sans-serif">
-        This page stands for the video.
-      </p>
-    </body>`;
-
-function feedItem(
-  { slug, scene, title, summary, tips, activityId }: (typeof posts)[number],
-  index: number,
-  origin: string,
-) {
-  const address = `${origin}/partners/blog/posts/${slug}`;
-  const lead = `<p>${summary.replaceAll('&', '&amp;')}</p>`;
-  const content = [
-    lead,
-    '<h2>What worked for us</h2>',
-    `<ol>${tips.map((tip) => `<li>${tip}</li>`).join('')}</ol>`,
-    `<img src="${pictureOf({ origin }, scene, index + 1)}" width="600" height="400" alt="">`,
-    `<p><strong>Ready to go?</strong> <a href="${origin}/activities/${activityId}">See the activity</a>.</p>`,
-  ];
-  return `<item>
-  <title>${title}</title>
-  <link>${address}</link>
-  <link>${pictureOf({ origin }, scene, index)}</link>
-  <guid>${address}</guid>
-  <dc:creator>Huda</dc:creator>
-  <pubDate>${new Date(Date.now() - (index + 1) * WEEK).toUTCString()}</pubDate>
-  <description><![CDATA[${lead}]]></description>
-  <content:encoded><![CDATA[${content.join('\n')}]]></content:encoded>
-</item>`;
+function sitePage(c: Context, { title, lead, sections = [] }: SitePage) {
+  const locale = pageLocaleOf(c);
+  const content = sections.map(
+    ([heading, paragraph]) =>
+      html`<h2>${heading[locale]}</h2>
+        <p>${paragraph[locale]}</p>`,
+  );
+  return c.html(article(locale, title[locale], lead[locale], content));
 }
 
-const feedOf = (origin: string) => `<?xml version="1.0" encoding="UTF-8"?>
-<rss version="2.0" xmlns:content="http://purl.org/rss/1.0/modules/content/" xmlns:dc="http://purl.org/dc/elements/1.1/">
-<channel><title>Family days out</title>
-${posts.map((post, index) => feedItem(post, index, origin)).join('\n')}
-</channel></rss>`;
+const PLAYER = `
+  body { display: grid; height: 100vh; margin: 0; place-items: center; background: #000 }
+  video { width: 100%; max-height: 100%; aspect-ratio: 16 / 9; object-fit: cover }`;
 
-/** Where the app's links lead: our own pages, the blog, vendors' sites, videos and documents. */
-export const websiteRoutes = (world: World) =>
-  new Hono()
-    .get('/partners/blog/feed', (c) =>
-      c.body(feedOf(originOf(c)), 200, { 'Content-Type': 'application/rss+xml; charset=utf-8' }),
-    )
+/** The one sample film, behind a still until it runs. It is muted, or no browser would start it by itself. */
+const player = (still: string) =>
+  bare(
+    'en',
+    'Video',
+    PLAYER,
+    html`<video src="/pictures/film.mp4" poster="${still}" autoplay muted loop playsinline></video>`,
+  );
 
-    .get('/about', (c) => c.html(page('About TaVO', 'We help parents find things to do with their children.')))
+function vendorSite(id: number, view: View) {
+  const { locale } = view;
+  const { name, excerpt, locations, activities } = vendorPage(id, view);
+  const offers = (activities ?? []).map(
+    (activity) =>
+      html`<h2>${activity.name}</h2>
+        <img src="${activity.attachment_large}" alt="" />
+        <p>${activity.excerpt}</p>`,
+  );
+  const places = (locations ?? []).map(
+    ({ address, phone }) => html`<p>${address}<br /><a href="tel:${phone}" dir="ltr">${phone}</a></p>`,
+  );
+  const where = html`<h2>${text('Where to find us', 'أين تجدوننا')[locale]}</h2>`;
+  return article(locale, name ?? '', excerpt ?? '', [...offers, where, ...places]);
+}
 
-    .get('/terms-and-conditions', (c) => c.html(page('Terms & conditions', 'This page stands for the terms of use.')))
+const activityOn = (file: string, { world }: View) => activityById(world, Number.parseInt(file, 10));
 
-    .get('/privacy/', (c) => c.html(page('Privacy policy', 'This page stands for the privacy policy.')))
+function leafletPage(file: string, view: View) {
+  const { locale } = view;
+  const seed = activityOn(file, view);
+  const { description, toptip, notes } = detailsOf(seed, view);
+  const content = html`<img src="${pictureOf(view, seed.scene, seed.id)}" alt="" />
+    ${description?.slice(1).map((paragraph) => html`<p>${paragraph}</p>`)}
+    <h2>${text('Good to know', 'معلومات مفيدة')[locale]}</h2>
+    <ul>
+      <li>${text('Opening hours', 'ساعات العمل')[locale]}: <bdi dir="ltr">${seed.hours.join(' – ')}</bdi></li>
+      <li>${toptip}</li>
+      <li>${notes}</li>
+    </ul>`;
+  return article(locale, seed.name[locale], seed.excerpt[locale], content);
+}
 
-    .get('/partners/pages/:name', (c) => c.html(page(c.req.param('name'), 'This page stands for one on another site.')))
+/** On paper, in English only. */
+function leafletDocument(file: string, view: View) {
+  const seed = activityOn(file, view);
+  const description = detailsOf(seed, { ...view, locale: 'en' }).description?.join(' ') ?? '';
+  const lines = [`Open ${seed.hours.join(' - ')}`, ...(description.match(/\S.{0,50}(?!\S)/g) ?? [])];
+  return ticketDocument([{ title: seed.name.en, lines, code: `${view.origin}/activities/${seed.id}` }]);
+}
 
-    .get('/partners/blog', (c) => c.html(page('Family days out', posts.map(({ title }) => title).join(' · '))))
+/** Where the app's links lead: our own pages, vendors' sites, videos and documents. */
+export function websiteRoutes(world: World) {
+  const viewOf = (c: Context) => ({ ...anonymousViewOf(c, world), locale: pageLocaleOf(c) });
+  return new Hono()
+    .get('/about', (c) => sitePage(c, sitePages.about))
 
-    .get('/partners/blog/posts/:slug', (c) => {
-      const { title, summary } = found(
-        posts.find(({ slug }) => slug === c.req.param('slug')),
-        'Post',
-      );
-      return c.html(page(title, summary));
-    })
+    .get('/terms-and-conditions', (c) => sitePage(c, sitePages.terms))
 
-    .get('/partners/vendors/:id', (c) => {
-      const { name } = found(
-        companies.find(({ id }) => id === Number(c.req.param('id'))),
-        'Vendor',
-      );
-      return c.html(page(name.en, 'This page stands for the vendor’s own web site.'));
-    })
+    .get('/privacy/', (c) => sitePage(c, sitePages.privacy))
+
+    .get('/partners/pages/:name', (c) => sitePage(c, found(outsidePages[c.req.param('name')], 'Page')))
+
+    .get('/partners/vendors/:id', (c) => c.html(vendorSite(Number(c.req.param('id')), viewOf(c))))
 
     .get('/partners/videos/:id', (c) => {
       const { id, scene } = activityById(world, c.req.param('id'));
-      return c.html(player(pictureOf({ origin: originOf(c) }, scene, id + 1)));
+      return c.html(player(pictureOf(viewOf(c), scene, id + 1)));
     })
 
-    .get('/partners/youtube/watch', (c) => c.html(page('Video', 'This page stands for the video at its host.')))
-
-    .get('/partners/youtube/embed/:id', (c) => c.html(player(pictureOf({ origin: originOf(c) }, 'zoo', 1))))
+    .get('/partners/youtube/:page{watch|embed/.+}', (c) => c.html(player(pictureOf(viewOf(c), 'waterpark', 502))))
 
     .get('/partners/viewer', (c) => {
-      const address = c.req.query('url') ?? '';
-      const document = found(address.startsWith(`${originOf(c)}/documents/`) ? address : undefined, 'Document');
-      return c.html(
-        html`<!doctype html>
-          <body style="margin: 0; font-family: sans-serif">
-            <object data="${document}" type="application/pdf" style="position: fixed; width: 100%; height: 100%">
-              <p style="margin: 24px">This page stands for the viewer of <a href="${document}">the document</a>.</p>
-            </object>
-          </body>`,
-      );
+      const view = viewOf(c);
+      const file = c.req.query('url')?.split(`${view.origin}/documents/`)[1];
+      return c.html(leafletPage(found(file, 'Document'), view));
     })
 
-    .get('/documents/:file{[0-9]+\\.pdf}', (c) => {
-      const { id, name, hours } = activityById(world, Number.parseInt(c.req.param('file'), 10));
-      const leaflet = { title: name.en, lines: [`Open ${hours.join(' - ')}`], code: `${originOf(c)}/activities/${id}` };
-      return c.body(ticketDocument([leaflet]), 200, { 'Content-Type': 'application/pdf' });
-    });
+    .get('/documents/:file{[0-9]+\\.pdf}', (c) =>
+      c.body(leafletDocument(c.req.param('file'), viewOf(c)), 200, { 'Content-Type': 'application/pdf' }),
+    );
+}

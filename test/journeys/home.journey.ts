@@ -5,7 +5,7 @@ import { expect, test } from '@test/journey';
 import type { HomeDataReply } from '../../app/types/home';
 import { events, heading } from '../support/steps/activity';
 
-const WATER_PARK = 'Splash Bay Water Park';
+const ADVERT = 'Deep Blue Aquarium';
 
 /** As after a log-in or a refresh of the account. */
 async function reloadConfiguration(page: Page) {
@@ -28,6 +28,7 @@ test('a family browses the home: pictures at their size, a video, an advert, a c
 
   await phone.button('Play').first().click();
   await expect(page.locator('iframe')).toHaveAttribute('src', /videos\/501\?rel=0&controls=0&showinfo=0&autoplay=1$/);
+  await expect(page.frameLocator('iframe').locator('video')).toHaveJSProperty('paused', false);
   await phone.shot('home-video');
   await phone.button('Close').click();
   expect(await phone.route()).toBe('Home');
@@ -36,7 +37,7 @@ test('a family browses the home: pictures at their size, a video, an advert, a c
   await expect.poll(phone.route).toBe('Activity');
   await phone.pressBack();
   await phone.button('Page 1 of 3').click();
-  await phone.button(WATER_PARK).first().click();
+  await phone.button(ADVERT).first().click();
   await expect.poll(phone.route).toBe('Activity');
   expect(await events(phone, 'activitySelected')).toMatchObject([
     { source: 'home', vendor_name: 'Blue Lagoon Parks' },

@@ -25,7 +25,7 @@ async function record(svg: string) {
 async function main() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const page = await browser.newPage();
-  writeFileSync('server/pictures/film.mp4', Buffer.from(await page.evaluate(record, sceneSvg('aquarium', 1))));
+  writeFileSync('server/pictures/film.mp4', Buffer.from(await page.evaluate(record, sceneSvg('waterpark', 502))));
   await browser.close();
 }
 

@@ -10,8 +10,8 @@ test('the platformâ€™s document becomes options, with their rules and a packageâ
   const { options, capacity } = await Api.getBookingPlatformActivity(90503);
   expect(capacity).toBe(20);
   expect(options).toMatchObject([
-    { name: 'Socks', type: 'mandatory', isRequired: true },
     { name: 'Entry', id: '722', price_adult: 15, isRequired: false, rules: [] },
+    { name: 'Socks', type: 'mandatory', isRequired: true },
     { name: 'Little sibling', rules: [{ amount: 2, option: '722' }] },
     { name: 'Locker' },
     { name: 'Duo (2 Entry)', type: 'package', totalTickets: 2 },

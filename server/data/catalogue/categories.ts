@@ -16,13 +16,13 @@ const category = (id: number, parentId: number, scene: Scene, en: string, ar: st
 });
 
 export const categories = [
-  category(1, 1, 'waterpark', 'Water fun', 'مرح مائي'),
+  category(1, 1, 'waterpark', 'Water fun', 'ألعاب مائية'),
   category(2, 1, 'themepark', 'Parks and play', 'ملاهٍ وألعاب'),
   category(3, 1, 'zoo', 'Animals', 'حيوانات'),
   category(4, 2, 'science', 'Museums', 'متاحف'),
   category(5, 2, 'art', 'Classes', 'دورات'),
   category(6, 1, 'desert', 'Sport and adventure', 'رياضة ومغامرة'),
-  category(7, 3, 'cinema', 'Shows and tours', 'عروض وجولات'),
+  category(7, 3, 'cinema', 'Shows and tours', 'مسرح وجولات'),
   category(8, 3, 'restaurant', 'Food and markets', 'مطاعم وأسواق'),
 ];
 

@@ -92,7 +92,7 @@ export const samplePackages = (): PackageSeed[] => [
 ];
 
 export const popularSearches = [
-  text('Water', 'مائي'),
+  text('Water', 'مائية'),
   text('Animals', 'حيوانات'),
   text('Classes', 'دورات'),
   text('Museums', 'متاحف'),

@@ -27,11 +27,11 @@ export const dubai = () => [
       'Wall-to-wall trampolines, foam pits and a corner for toddlers.',
       'ترامبولين من الجدار إلى الجدار وحفر إسفنجية وركن للصغار.',
     ),
-    { ages: [2, 12], favorites: 310 },
+    { ages: [2, 12], favorites: 440 },
   ),
   listing(
     [504, 104, 11, 'restaurant', 'restaurant', 85],
-    text('Family Brunch at the Lemon Tree', 'فطور عائلي في شجرة الليمون'),
+    text('Family Brunch at the Lemon Tree', 'فطور عائلي في مطعم شجرة الليمون'),
     text(
       'A long, easy brunch with a play corner you can see from your table.',
       'فطور متأخر وهادئ مع ركن ألعاب تراه من طاولتك.',

@@ -15,7 +15,7 @@ export const riyadh = () => [
     [602, 202, 23, 'desert', 'rayna', 210],
     text('Red Sands Family Trip', 'رحلة الرمال الحمراء العائلية'),
     text('Sandboarding, a camp fire and stories after dark.', 'تزلج على الرمال ونار مخيم وحكايات بعد الغروب.'),
-    { originalPrice: 250, ages: [5, 99], hours: ['14:00', '21:00'], favorites: 330 },
+    { originalPrice: 250, ages: [5, 99], hours: ['14:00', '21:00'], favorites: 430 },
   ),
   listing(
     [603, 201, 21, 'playground', 'booking_platform', 15],

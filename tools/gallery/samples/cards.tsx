@@ -41,7 +41,7 @@ const plain: Activity = {
   area_name: say('Jumeirah', 'جميرا'),
   attachment: picture,
   ages: [0, 1, 2, 3],
-  categories: [say('Water fun', 'مرح مائي')],
+  categories: [say('Water fun', 'ألعاب مائية')],
   free_activity: true,
 };
 
