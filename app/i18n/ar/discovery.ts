@@ -21,7 +21,7 @@ export const discovery = {
     yrs: 'سنة',
   },
   agePad: {
-    // "other" is read without a count, so it holds the plain plural. A figure stands before "two", so it is no dual.
+    // A figure stands before "two", so it is no dual.
     year: {
       zero: 'سنة',
       one: 'سنة',
