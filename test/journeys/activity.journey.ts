@@ -54,6 +54,7 @@ test('a member reads an activity from top to bottom, and buys', async ({ phone, 
   await phone.button('Download').click();
   await expectOnTop(page, 'Pdf');
   await expect.poll(() => backend.requests('/partners/viewer')[0]?.query.url).toBe(`${backend.url}/documents/501.pdf`);
+  await expect(page.frameLocator('iframe').getByText(/a lazy river/)).toBeVisible();
   await phone.shot('document');
   await backTo(phone, 'Activity');
 
@@ -273,4 +274,7 @@ test('in Arabic the page reads from the right', async ({ phone, page, backend })
   await expect(phone.text(/^\d+:\d\d [صم] - \d+:\d\d [صم]$/).first()).toBeVisible();
   await page.mouse.wheel(0, 2000);
   await phone.shot('ar-bottom');
+  await phone.button('تنزيل').click();
+  await expect(page.frameLocator('iframe').getByText(/قطار عائلي/)).toBeVisible();
+  await phone.shot('ar-document');
 });
