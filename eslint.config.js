@@ -46,6 +46,10 @@ const app = {
       message: 'It goes stale inside observer and memo: use @/platform/useEvent.',
     },
     {
+      selector: 'CallExpression[callee.name="alert"][arguments.length<3]',
+      message: "Android writes this button in the phone's language: use tell of @/services/tell.",
+    },
+    {
       selector: 'Property[key.name=/^(margin|padding)(Left|Right)$/]',
       message: 'Say Start or End, so that Arabic is mirrored.',
     },

@@ -1,8 +1,8 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { dayLimitsOf } from '@/rules/booking/order';
 import { bookableDay, presetDay } from '@/rules/dates/calendar';
 import { amountOf, roundMoney } from '@/rules/money';
+import { tell } from '@/services/tell';
 import type { Activity } from '@/types/activity';
 import type { OptionId, PlatformSlot } from '@/types/ticket';
 
@@ -99,10 +99,10 @@ export class Order {
 
   setCount(option: CartOption, field: 'adults' | 'childs', count: number): void {
     if (this.cart.setCount(option, field, count)) return;
-    alert(t('tickets.available', { capacity: this.cart.selectedTime?.capacity }));
+    tell(t('tickets.available', { capacity: this.cart.selectedTime?.capacity }));
   }
 
   selectPlatformSlot(slot: PlatformSlot): void {
-    if (!this.cart.selectPlatformSlot(slot)) alert(t('tickets.unavailable', { capacity: slot.capacity }));
+    if (!this.cart.selectPlatformSlot(slot)) tell(t('tickets.unavailable', { capacity: slot.capacity }));
   }
 }

@@ -1,8 +1,8 @@
 import { t } from '@/i18n';
 import type { Nav } from '@/services/navigation';
-import { alert } from '@/platform/alert';
 import { amountOf } from '@/rules/money';
 import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
 import type { PromoReply } from '@/types/payment';
 import type { Discount } from '@/types/ticket';
 
@@ -69,7 +69,7 @@ export class PromoCode {
     if (discount == null || amountOf(discount) < 0) throw new Error('The reply names no discount');
     this.state.set({ typed: code, plain: { code, discount, absolute } });
     this.cart?.set({ discount: { discount, absolute } });
-    alert(t('tickets.amount_off', { amount: absolute ? UserStore.priceText(discount, 'asSent') : `${discount}%` }));
+    tell(t('tickets.amount_off', { amount: absolute ? UserStore.priceText(discount, 'asSent') : `${discount}%` }));
   }
 
   private refuse(): void {
@@ -77,7 +77,7 @@ export class PromoCode {
       this.state.set({ plain: null, ofPartner: null });
       this.cart.set({ discount: null });
     }
-    alert(t('tickets.invalid'));
+    tell(t('tickets.invalid'));
   }
 
   private acceptOfPartner(code: string, { discount, partner, promo_code_id, activity_id }: PromoReply): void {
@@ -85,11 +85,11 @@ export class PromoCode {
     void UserStore.saveQuietly();
     this.state.set({ ofPartner: { code, discount: discount ?? 0 } });
     if (activity_id == null) {
-      alert(t('tickets.code.title'), t('tickets.code.deals', { partner }));
+      tell(t('tickets.code.title'), t('tickets.code.deals', { partner }));
     } else if (activity_id > 0) {
       this.leaveFor(() => {
         this.nav.push('Activity', { id: activity_id, redirect_to_buy: true });
-        alert(t('tickets.code.title'), t('tickets.code.subtitle'));
+        tell(t('tickets.code.title'), t('tickets.code.subtitle'));
       });
     }
   }

@@ -1,10 +1,10 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { namesEverybody, withHolder, withHolderSlots, withoutMandatory } from '@/rules/booking/holders';
 import { roundMoney, twoDecimals } from '@/rules/money';
 import type { Participant } from '@/rules/payment/participants';
 import { openPaymentPage } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
+import { tell } from '@/services/tell';
 import type { Activity } from '@/types/activity';
 import type { Posting, Press } from '@/types/purchase';
 import type { OptionId, ReservationBody, ReservationLine } from '@/types/ticket';
@@ -127,7 +127,7 @@ export class TicketsVisit {
   /** The address form's button. The form closes once the payment page has given a status. */
   async continueWithAddress(closeForm: () => void): Promise<void> {
     const { key } = this.order.cart.validateRequiredInputs;
-    if (key) return alert(`${key} is required`);
+    if (key) return tell(`${key} is required`);
     await this.press(() => this.postOrAskForPersons(closeForm));
   }
 
@@ -140,7 +140,7 @@ export class TicketsVisit {
   /** The summary's button. */
   readonly completeBooking = async (): Promise<void> => {
     const { reservation } = this.state;
-    if (!reservation || !namesEverybody(reservation)) return alert(t('shared.fill_all'));
+    if (!reservation || !namesEverybody(reservation)) return tell(t('shared.fill_all'));
     await this.press(() =>
       this.posting(withoutMandatory(reservation), (activity, total) => ownEvents.paid(activity, twoDecimals(total))),
     );

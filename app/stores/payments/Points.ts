@@ -1,10 +1,10 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { isComplete, mokafaaRequest, pointsWorth, qitafRequest } from '@/rules/payment/purchase';
 import { parseRecord } from '@/rules/records';
 import { latinDigits } from '@/rules/text/digits';
 import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
 import type { Failure } from '@/types/failure';
 import type { EnteredPoints, PointsProgram, PurchaseKind } from '@/types/purchase';
 
@@ -98,7 +98,7 @@ export class Points {
     const { panel } = this;
     if (isLocked(this.till) || !panel || panel === 'Alrajhi') return;
     if (panel === 'Qitaf' || this.kind === 'tickets') this.state.set({ earns: true });
-    alert(`${panel} Earning`, 'You will earn your points after Complete the payment!');
+    tell(`${panel} Earning`, 'You will earn your points after Complete the payment!');
   };
 
   readonly openDialog = (): void => {
@@ -122,7 +122,7 @@ export class Points {
           }),
     );
     this.state.set({ isRequestingCode: false });
-    if (failure) alert(refusalText(failure));
+    if (failure) tell(refusalText(failure));
     return !failure;
   };
 
@@ -152,8 +152,8 @@ export class Points {
 
   /** Qitaf may have been chosen only to earn; Mokafaa can only pay. */
   private withoutCode(program: PayingProgram): boolean {
-    if (program === 'Alrajhi') alert(`${t('loyalty.alrajhi.FillPhone')}\t${t('loyalty.WrongOTP')}`);
-    else if (this.kind !== 'tickets') alert('', '');
+    if (program === 'Alrajhi') tell(`${t('loyalty.alrajhi.FillPhone')}\t${t('loyalty.WrongOTP')}`);
+    else if (this.kind !== 'tickets') tell('', '');
     return program === 'Qitaf';
   }
 
@@ -167,7 +167,7 @@ export class Points {
     let isRefused = false;
     const transactionId = await takePoints(turn, program, send, (failure) => {
       isRefused = true;
-      alert('', refusalText(failure));
+      tell('', refusalText(failure));
     });
     // A code serves once; only Mokafaa's may be tried again after a refusal.
     if (!isRefused || program === 'Qitaf') delete this.entered[program];

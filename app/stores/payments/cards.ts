@@ -4,6 +4,7 @@ import { serverText } from '@/rules/failure';
 import { cardAfter } from '@/rules/payment/card';
 import { digitsOf } from '@/rules/text/digits';
 import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
 
 import { account } from '../user/account';
 import { editAccount, user } from '../user/state';
@@ -15,7 +16,7 @@ const savedCards = () => user.account.payment_informations;
 function removeCard(cardId: number) {
   return withLock('removingCard', async ({ wait }) => {
     const { failure } = await wait(settled(Api.deleteSavedCardRequest(cardId, account.account_essentials)));
-    if (failure) return alert(t('newTicketCheckout.Failed'), serverText(failure) ?? t('shared.data_not_loaded'));
+    if (failure) return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('shared.data_not_loaded'));
     if (cards.selectedCard?.id === cardId) {
       payments.set({ chosenCardId: cardAfter(savedCards(), cardId)?.id ?? null, typedCvv: null });
     }

@@ -1,11 +1,11 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { bookingOf } from '@/rules/payment/lookUp';
 import { leavesOpen, mayHaveGoneThrough, referenceOf, verdictOf, type Next } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
+import { tell } from '@/services/tell';
 import type { Reply } from '@/types/failure';
 import type { ReservationReply } from '@/types/payment';
 import type { ReservationsReply } from '@/types/reservation';
@@ -21,7 +21,7 @@ import { isNewer, payments, type Moment, type Till, type Unsettled } from './sta
 // What keeps an order from being paid twice when nobody knows what became of an attempt.
 
 export function alertPending(till: Till): void {
-  alert(till === payments && !isNewer() ? t('newTicketCheckout.PaymentPending') : 'payment pending');
+  tell(till === payments && !isNewer() ? t('newTicketCheckout.PaymentPending') : 'payment pending');
 }
 
 const now = (): Moment => ({ clock: Date.now(), steady: performance.now() });
@@ -144,7 +144,7 @@ function showPaid({ till }: TillTurn, attempt: Unsettled, booking?: number): voi
     markPaid(attempt, booking);
     screen.showPaid();
   } else noteBooked(attempt, booking);
-  if (!isShown || screen.till !== till) alert(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
+  if (!isShown || screen.till !== till) tell(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
 }
 
 /** Whoever gets the points of an order back hasn't paid with them. Undefined when none were posted with it. */
@@ -174,7 +174,7 @@ async function follow(turn: TillTurn, attempt: Unsettled, bookings: () => Promis
     settle(attempt);
     return 'doubtful';
   }
-  if (answer === 'none') alert(t('shared.network_error'), t('shared.data_not_loaded'));
+  if (answer === 'none') tell(t('shared.network_error'), t('shared.data_not_loaded'));
   else showPaid(turn, attempt, booking);
   return 'stopped';
 }
@@ -201,6 +201,6 @@ export async function mayPay(turn: TillTurn, activityId?: number): Promise<boole
   if (doubtful.length > 0) till.set({ wasWarned: true });
   if (doubtful.every(({ isTold }) => isTold)) return true;
   for (const attempt of doubtful) attempt.isTold = true;
-  alert(t('newPayment.mayBePaid'));
+  tell(t('newPayment.mayBePaid'));
   return false;
 }

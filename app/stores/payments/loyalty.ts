@@ -5,6 +5,7 @@ import { amountOf } from '@/rules/money';
 import { amountProblem, internationalPhone, isAffordable, localPhone, mobilyOptions } from '@/rules/payment/loyalty';
 import { parseRecord } from '@/rules/records';
 import { Api } from '@/services/api';
+import { tell } from '@/services/tell';
 import type { LoyaltyProgram, MobilyOption, RedeemReply, Redemption } from '@/types/payment';
 
 import { account } from '../user/account';
@@ -23,7 +24,7 @@ const NAMES = {
 } as const;
 
 function alertRefusal(failure: unknown, otherwise = t('loyalty.error')): void {
-  alert(serverText(failure, 'message') ?? serverText(failure, 'msg') ?? serverText(failure) ?? otherwise);
+  tell(serverText(failure, 'message') ?? serverText(failure, 'msg') ?? serverText(failure) ?? otherwise);
 }
 
 /** One redemption at a time: a second would replace the first, whose points would be lost. */

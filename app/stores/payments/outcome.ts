@@ -1,7 +1,7 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { verdictOf } from '@/rules/payment/routing';
+import { tell } from '@/services/tell';
 import type { PaymentPageEnd, SuccessParams } from '@/types/payment';
 
 import { alertPending, lastAttempt, markFailed, markPaid } from './doubt';
@@ -11,7 +11,7 @@ import { isNewer, payments } from './state';
 export const failureText = (message?: unknown) =>
   typeof message === 'string' && message ? message : t('newTicketCheckout.PaymentFailed');
 
-export const alertFailure = (message?: unknown) => alert(t('newTicketCheckout.Failed'), failureText(message));
+export const alertFailure = (message?: unknown) => tell(t('newTicketCheckout.Failed'), failureText(message));
 
 export function showSuccess(success: SuccessParams): void {
   payments.set({ challenge: null, stcReservationId: null });
@@ -39,6 +39,6 @@ export const outcome = {
     // A page that was closed in the instant of its approval can still turn out paid, so "untried" settles nothing.
     if (verdict !== 'failed') return;
     markFailed(attempt);
-    if (end.by === 'address' && page === 'TavoPaymentNew') alert('Failed', 'Payment Faild please try again.');
+    if (end.by === 'address' && page === 'TavoPaymentNew') tell('Failed', 'Payment Faild please try again.');
   },
 };

@@ -1,5 +1,4 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { applePay } from '@/platform/applePay';
 import { applePayBill } from '@/rules/payment/applePay';
 import { isCardRefusal, readCard } from '@/rules/payment/card';
@@ -7,6 +6,7 @@ import { captureError, routeReply } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import { tokenizeCard } from '@/services/partners/cardGateway';
+import { tell } from '@/services/tell';
 import { settings } from '@/theme/settings';
 import type { Failure } from '@/types/failure';
 import type { CaptureReply, CardFields, PaymentMethod } from '@/types/payment';
@@ -31,7 +31,7 @@ async function payByNewCard(turn: Turn, fields?: CardFields) {
   log('Card tokenisation error:', failure);
   // An outage, or a key that the gateway doesn't accept, is not the card's fault.
   if (isCardRefusal(failure)) payments.set({ isCardInvalid: true });
-  else alert(t('shared.network_error'), t('shared.data_not_loaded'));
+  else tell(t('shared.network_error'), t('shared.data_not_loaded'));
 }
 
 async function payBySavedCard(turn: Turn) {
@@ -73,7 +73,7 @@ async function payByTamara(turn: Turn, phone: string) {
   if (tamara?.availability === true) {
     return makeReservation(turn, { by: 'tamara', phone, instalments: tamara.installments ?? null });
   }
-  if (!isNewer()) alert('The service is not available for this number');
+  if (!isNewer()) tell('The service is not available for this number');
   else if (tamara?.availability !== false) alertFailure(t('shared.data_not_loaded'));
 }
 
@@ -92,7 +92,7 @@ async function captureStcPayment(turn: Turn, reservation_id: number, otp_value: 
   if (next && reply?.code === 200) return handleResponse(order, reply, next);
   const error = captureError(reply ?? ((failure as Failure | undefined)?.response?.data as CaptureReply) ?? {});
   if (error) showStcError(error, 10_000);
-  else alert('OTP Error');
+  else tell('OTP Error');
 }
 
 type Typed = { card?: CardFields; phone: string };

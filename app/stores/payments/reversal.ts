@@ -1,6 +1,7 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
+import { tell } from '@/services/tell';
 
 import { mayPay } from './doubt';
 import { isLocked, lockTill } from './lock';
@@ -20,7 +21,7 @@ export async function reverse(afterwards?: () => void, till: Till = payments): P
       // Refused after a warning, or twice, they are gone. Keeping them would hold the family on this screen for good.
       if (answer === 'none' || (answer === 'refused' && !till.wasWarned)) {
         till.set({ wasWarned: till.wasWarned || answer === 'refused' });
-        return alert(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
+        return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
       }
     }
     clearPoints(till);

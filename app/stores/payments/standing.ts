@@ -1,9 +1,9 @@
 import { t } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { transactionIdOf } from '@/rules/payment/loyalty';
 import { mayHaveGoneThrough } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import { tell } from '@/services/tell';
 import type { LoyaltyProgram, RedeemReply } from '@/types/payment';
 
 import { thisEra } from '../support/state';
@@ -31,7 +31,7 @@ export const dropStanding = (transactionId?: string): void =>
 /** Without their transaction nobody can ask for the points. The next press goes on. */
 function tellOfLostPoints(): null {
   void note({ isRedeeming: false });
-  alert(t('loyalty.mayBeTaken'));
+  tell(t('loyalty.mayBeTaken'));
   return null;
 }
 
