@@ -18,6 +18,7 @@ import { Api } from '@/services/api';
 import { UserStore } from '@/stores';
 
 import { NewPaymentsStore as store } from '.';
+import { showStcError } from './posting';
 
 describe('a new card', () => {
   test('goes to the gateway alone, and its approved page ends the checkout once', async () => {
@@ -291,6 +292,17 @@ test.each(['newer', 'older'] as const)('STC Pay takes a second code after a wron
   await Promise.all([store.checkSTCOtp('1234'), store.checkSTCOtp('1234')]);
   expect([backend.requests('/capture').length, screen.showSuccess.mock.calls.length]).toEqual([2, 1]);
   expect(debits()).toEqual({ carrier: 100 });
+});
+
+test("STC Pay's error line goes by itself, and a newer one stays its own time", () => {
+  jest.useFakeTimers();
+  showStcError('The code is not correct', 10_000);
+  jest.advanceTimersByTime(9000);
+  showStcError('The code has expired', 10_000);
+  jest.advanceTimersByTime(9999);
+  expect(store.stcError?.text).toBe('The code has expired');
+  jest.advanceTimersByTime(1);
+  expect(store.stcError).toBeNull();
 });
 
 test('a guest without an account books under the typed name, and the ticket belongs to the phone', async () => {
