@@ -9,7 +9,7 @@ import type { Failure } from '@/types/failure';
 import type { PartnerBooking } from '@/types/partner';
 import type { Reservation } from '@/types/reservation';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { thisAccount, user } from '../user/state';
 import { gameData } from './game';
 
@@ -62,7 +62,11 @@ export const bookings = {
   },
 
   async getReservationShareURL(reservationId: number) {
-    const reply = await Api.getReservationShareURL(account.account_essentials, reservationId, user.account.tenant.id);
+    const reply = await Api.getReservationShareURL(
+      accountSync.account_essentials,
+      reservationId,
+      user.account.tenant.id,
+    );
     return reply.data;
   },
 

@@ -12,7 +12,7 @@ import { log } from '@/services/log';
 import type { Reply } from '@/types/failure';
 import type { SurveyAnswers, SurveyEvent } from '@/types/home';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { dataState } from './state';
 
@@ -50,14 +50,14 @@ export const forms = {
   tutorSendMessage: async (activityId: number, message: string) =>
     Api.tutorSendMessage(await formOf(messageParts(message, token())), activityId),
 
-  comment: (comment: string, reviewId: number) => Api.comment({ comment }, reviewId, account.account_essentials),
-  like: (reviewId: number) => Api.like(reviewId, account.account_essentials),
-  unlike: (reviewId: number) => Api.unlike(reviewId, account.account_essentials),
+  comment: (comment: string, reviewId: number) => Api.comment({ comment }, reviewId, accountSync.account_essentials),
+  like: (reviewId: number) => Api.like(reviewId, accountSync.account_essentials),
+  unlike: (reviewId: number) => Api.unlike(reviewId, accountSync.account_essentials),
 
   /** `event` is the survey that was shown. */
   sendSurveryAnswers: (answers: SurveyAnswers, event: Pick<SurveyEvent, 'id'>) =>
-    submitted(Api.sendSurveyAnswers(answers, account.account_essentials, user.account.tenant.id, event.id)),
+    submitted(Api.sendSurveyAnswers(answers, accountSync.account_essentials, user.account.tenant.id, event.id)),
 
   createBasket: (basket: object) =>
-    submitted(Api.createBasket(basket, account.account_essentials, user.account.tenant.id)),
+    submitted(Api.createBasket(basket, accountSync.account_essentials, user.account.tenant.id)),
 };

@@ -7,7 +7,7 @@ import { tell } from '@/services/tell';
 import type { WheelCode } from '@/types/game';
 
 import { Latest } from '../support/Latest';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { loadForAccount } from '../user/load';
 import { thisAccount, user } from '../user/state';
 import { dataState } from './state';
@@ -39,7 +39,7 @@ export const gameData = {
 
   getGameRanking: (eventId = dataState.currentGameEvent?.id) =>
     loadForAccount(rankingLoad, {
-      send: () => Api.getGameRanking(account.account_essentials, eventId, user.account.tenant.id),
+      send: () => Api.getGameRanking(accountSync.account_essentials, eventId, user.account.tenant.id),
       apply({ ranks_with_rewards: ranks }) {
         if (!ranks) throw new Error('The reply is no leaderboard');
         dataState.set({ gameRanking: ranks.gamer_ranks ?? [], gameRewards: ranks.game_ranks_rewards ?? [] });
@@ -53,7 +53,7 @@ export const gameData = {
 
   getGameTutorialTranslations: () =>
     loadForAccount(tutorialLoad, {
-      send: () => Api.getGameTutorialTranslations(account.account_essentials, user.account.tenant.id),
+      send: () => Api.getGameTutorialTranslations(accountSync.account_essentials, user.account.tenant.id),
       apply({ steps }) {
         if (!steps) throw new Error('The reply holds no steps');
         dataState.set({ gameTranslations: steps });

@@ -9,7 +9,7 @@ import { Constants } from '@/theme/constants';
 import { keepingClaim } from '../popUps/claim';
 import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { askForBalance } from '../user/balance';
 import { user } from '../user/state';
 import { dataState } from './state';
@@ -20,7 +20,7 @@ const homeLoad = new Latest();
 
 async function requestHome() {
   const fix = await position.rough();
-  const request = Api.getHomeData(account.account_essentials, false, {
+  const request = Api.getHomeData(accountSync.account_essentials, false, {
     latitude: fix?.latitude,
     longitude: fix?.longitude,
     ad_banners: true,

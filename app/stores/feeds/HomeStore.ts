@@ -8,7 +8,7 @@ import { blogLoader } from '../support/blogLoader';
 import { Latest } from '../support/Latest';
 import { readable } from '../support/readable';
 import { createStore, thisEra } from '../support/state';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { askForFeed, logFailure } from './requests';
 import { olderFeed } from './state';
@@ -41,7 +41,7 @@ export const HomeStore = createStore(olderFeed, {
   /** Never rejects: after a failure the areas are as they were. */
   getAreas: () =>
     areas.run({
-      send: () => readable(Api.getAreas(account.account_essentials, user.account.tenant.id)),
+      send: () => readable(Api.getAreas(accountSync.account_essentials, user.account.tenant.id)),
       apply: (reply) => olderFeed.set({ areas: listOf(reply.areas) }),
       failed: (failure) => log('Get areas error:', failure),
     }),

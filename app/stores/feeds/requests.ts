@@ -6,7 +6,7 @@ import type { Reply } from '@/types/failure';
 
 import { keepingClaim } from '../popUps/claim';
 import { readable } from '../support/readable';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 
 export const logFailure = (failure: unknown) => log('Get Home Data Error', failure);
@@ -19,7 +19,7 @@ export function thisReader(): () => boolean {
 }
 
 export const credentials = () =>
-  [{ user: account.account_essentials }, user.account.authentication_token ?? ''] as const;
+  [{ user: accountSync.account_essentials }, user.account.authentication_token ?? ''] as const;
 
 type Degrees = number | undefined;
 type Origin = [tenantId: number | null, platform: string, appVersion: string, latitude: Degrees, longitude: Degrees];

@@ -12,7 +12,7 @@ import { ConfigStore } from '../config';
 import { homeData } from '../data/home';
 import { dataState } from '../data/state';
 import { createStore } from '../support/state';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { watchMainHome } from './reactions';
 import { mainHome } from './state';
@@ -31,7 +31,7 @@ async function countOpening() {
 /** One start loads the configuration several times; asking again would be slow. */
 function loadUnlessFresh() {
   const { id, locale } = user.account.tenant;
-  const question = JSON.stringify([id, locale, account.account_essentials]);
+  const question = JSON.stringify([id, locale, accountSync.account_essentials]);
   const { lastLoad } = mainHome;
   const isFresh = question === lastLoad.question && Date.now() - lastLoad.at < FRESH_FOR_MS;
   if (isFresh && dataState.homeStatus !== 'failed') return;

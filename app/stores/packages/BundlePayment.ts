@@ -8,7 +8,7 @@ import { dataState } from '../data/state';
 import { Buyer, tellProblem } from '../orders';
 import { Purchase } from '../payments';
 import { localState } from '../support/state';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
@@ -44,7 +44,7 @@ export class BundlePayment {
 
   /** For the screen's effect. Answers its clean-up. */
   readonly open = (): (() => void) => {
-    if (account.isLoggedIn) void wallet.getPaymentInfoAndWallet();
+    if (accountSync.isLoggedIn) void wallet.getPaymentInfoAndWallet();
     return this.purchase.open();
   };
 

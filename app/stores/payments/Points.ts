@@ -9,7 +9,7 @@ import type { Failure } from '@/types/failure';
 import type { EnteredPoints, PointsProgram, PurchaseKind } from '@/types/purchase';
 
 import { localState } from '../support/state';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { isLocked, settled, type TillTurn } from './lock';
 import { askToReverse } from './reversal';
 import { takePoints } from './standing';
@@ -111,7 +111,7 @@ export class Points {
     const { dialog, isRequestingCode } = this.state;
     if (!dialog || isRequestingCode) return false;
     const phone = latinDigits(typedPhone);
-    const { account_essentials: essentials } = account;
+    const { account_essentials: essentials } = accountSync;
     this.state.set({ isRequestingCode: true });
     const { failure } = await settled<unknown>(
       dialog === 'Qitaf'
@@ -159,7 +159,7 @@ export class Points {
 
   private async send(turn: TillTurn, program: PayingProgram, entered: EnteredPoints): Promise<boolean> {
     const { total, otpToken } = this;
-    const { account_essentials: essentials } = account;
+    const { account_essentials: essentials } = accountSync;
     const send = () =>
       program === 'Qitaf'
         ? Api.qitafRedeemRequest(qitafRequest(entered, total), essentials)

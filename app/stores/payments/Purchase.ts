@@ -10,7 +10,7 @@ import type { PaymentStatus } from '@/types/payment';
 import type { OwnPageParams, Posting, Press, PurchaseKind, PurchaseResult } from '@/types/purchase';
 
 import { localState } from '../support/state';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
@@ -132,7 +132,7 @@ export class Purchase {
     const { program, panel, earns, redemption } = this.points;
     const stamp: Stamp = { deviceId, program, panel, earns, redemption };
     if (!posting.package)
-      return Api.postReservationTavo(ticketsRequest(posting.body, stamp), account.account_essentials);
+      return Api.postReservationTavo(ticketsRequest(posting.body, stamp), accountSync.account_essentials);
     const request = packagesRequest(posting.package, this.screen.kind, stamp);
     return Api.postPackageReservationTavo(request, user.account.tenant.id, user.account.authentication_token);
   }

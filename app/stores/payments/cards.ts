@@ -6,7 +6,7 @@ import { digitsOf } from '@/rules/text/digits';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { editAccount, user } from '../user/state';
 import { isLocked, settled, withLock } from './lock';
 import { isNewer, payments } from './state';
@@ -15,7 +15,7 @@ const savedCards = () => user.account.payment_informations;
 
 function removeCard(cardId: number) {
   return withLock('removingCard', async ({ wait }) => {
-    const { failure } = await wait(settled(Api.deleteSavedCardRequest(cardId, account.account_essentials)));
+    const { failure } = await wait(settled(Api.deleteSavedCardRequest(cardId, accountSync.account_essentials)));
     if (failure) return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('shared.data_not_loaded'));
     if (cards.selectedCard?.id === cardId) {
       payments.set({ chosenCardId: cardAfter(savedCards(), cardId)?.id ?? null, typedCvv: null });

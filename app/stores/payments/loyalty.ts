@@ -8,7 +8,7 @@ import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
 import type { LoyaltyProgram, MobilyOption, RedeemReply, Redemption } from '@/types/payment';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { mayPay } from './doubt';
 import { isLocked, settled, withLock, type Turn } from './lock';
@@ -46,7 +46,7 @@ async function redeem(
 }
 
 function sendCode({ program, phone: phoneNumber, amount = '', otpToken, inquiry }: Challenge, otp: string) {
-  const { account_essentials: essentials } = account;
+  const { account_essentials: essentials } = accountSync;
   if (program === 'Qitaf') return Api.qitafRedeemRequest({ phoneNumber, otp, amount }, essentials);
   if (program === 'Alrajhi') return Api.alrajhiRedeemRequest({ phoneNumber, otp, amount, otpToken }, essentials);
   return Api.mobiliRedeemRequest({ phoneNumber, otp, uuid: inquiry?.uuid }, essentials);
@@ -107,7 +107,7 @@ export const loyalty = {
   requestCode(program: 'Qitaf' | 'Alrajhi', phone: string, amount: string) {
     return withoutRedemption(async ({ order, wait }) => {
       if (amountProblem(amount, order.total)) return;
-      const { account_essentials: essentials } = account;
+      const { account_essentials: essentials } = accountSync;
       const request =
         program === 'Alrajhi'
           ? Api.authenticateAlrajhiRequest(localPhone(phone), essentials)
@@ -124,7 +124,7 @@ export const loyalty = {
   inquireMobily(typedPhone: string) {
     return withoutRedemption(async ({ wait }) => {
       const phone = internationalPhone(typedPhone);
-      const request = Api.authenticateInquireMobilyiRequest(phone, account.account_essentials);
+      const request = Api.authenticateInquireMobilyiRequest(phone, accountSync.account_essentials);
       const { data: inquiry, failure } = await wait(settled(request));
       if (!inquiry) return alertRefusal(failure);
       payments.set({ challenge: { program: 'Mobily', phone, inquiry } });
@@ -137,7 +137,7 @@ export const loyalty = {
       const { challenge } = payments;
       if (!challenge?.inquiry || !isAffordable(option, order.total)) return;
       const body = { phone_number: challenge.phone, token: challenge.inquiry.token, redeem_code: option.redeem_code };
-      const { failure } = await wait(settled(Api.authenticateMobilyRequest(body, account.account_essentials)));
+      const { failure } = await wait(settled(Api.authenticateMobilyRequest(body, accountSync.account_essentials)));
       if (failure) return alertRefusal(failure);
       payments.set({ challenge: { ...challenge, amount: String(amountOf(option.redeem_amount)) } });
     });
@@ -159,7 +159,7 @@ export const loyalty = {
       if (amountProblem(redemption_amount, turn.order.total)) return;
       const phone = user.account.phone || (turn.order.body.phone ?? null);
       await redeem(turn, { program: 'Merit', phone, amount: Number(redemption_amount) }, () =>
-        Api.meritRedeemRequest({ card_number, redemption_amount }, account.account_essentials),
+        Api.meritRedeemRequest({ card_number, redemption_amount }, accountSync.account_essentials),
       );
     });
   },

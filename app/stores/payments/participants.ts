@@ -1,6 +1,6 @@
 import { linesWith, newChildren, participantsAsked, type Participant } from '@/rules/payment/participants';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { editAccount, user } from '../user/state';
 import { events } from './events';
 import { isLocked } from './lock';
@@ -29,6 +29,6 @@ export const participants = {
     const gained = newChildren(user.account.children, named);
     if (gained.length === 0) return;
     editAccount({ children: [...user.account.children, ...gained] });
-    void account.saveQuietly();
+    void accountSync.saveQuietly();
   },
 };

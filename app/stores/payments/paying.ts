@@ -11,7 +11,7 @@ import { settings } from '@/theme/settings';
 import type { Failure } from '@/types/failure';
 import type { CaptureReply, CardFields, PaymentMethod } from '@/types/payment';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
 import { cards } from './cards';
@@ -63,7 +63,7 @@ async function payByApplePay(turn: Turn) {
 
 async function payByTamara(turn: Turn, phone: string) {
   const amount = isNewer() ? currentSplit().rest : undefined;
-  const { account_essentials: essentials } = account;
+  const { account_essentials: essentials } = accountSync;
   const check = Api.checkTamaraPhoneNumber(essentials, user.account.tenant.id, turn.order.activity.id, phone, amount);
   const { data, failure } = await turn.wait(settled(check));
   if (failure) log('Chack Tamara Error:', failure);
@@ -82,7 +82,7 @@ async function captureStcPayment(turn: Turn, reservation_id: number, otp_value: 
   const { reply, next, failure } = await post(turn, {
     reference: { reservationID: reservation_id },
     isConfirmedLater: false,
-    send: () => Api.checkStcOtp(account.account_essentials, { reservation_id, otp_value }, user.account.tenant.id),
+    send: () => Api.checkStcOtp(accountSync.account_essentials, { reservation_id, otp_value }, user.account.tenant.id),
     read: (reply) =>
       reply.code === 200
         ? // Both checkouts read a capture as the newer one reads any reply.

@@ -6,7 +6,7 @@ import { roundMoney } from '@/rules/money';
 import { Api } from '@/services/api';
 import type { Charge, Order, ReservationReply } from '@/types/payment';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { postOnce, type Post } from './doubt';
@@ -31,7 +31,7 @@ function send(order: Order, charge: Charge) {
   if (order.package) {
     return Api.postPackageReservationTavo(packageRequest(order.package, body), tenant.id, authentication_token);
   }
-  return Api.createReservation(isNewer() ? withBuyer(body, user.account) : body, account.account_essentials);
+  return Api.createReservation(isNewer() ? withBuyer(body, user.account) : body, accountSync.account_essentials);
 }
 
 /** In the older checkout, suggestions outlast a later reply that has none. */

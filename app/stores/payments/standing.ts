@@ -7,7 +7,7 @@ import { tell } from '@/services/tell';
 import type { LoyaltyProgram, RedeemReply } from '@/types/payment';
 
 import { thisEra } from '../support/state';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { beforeSignOut } from '../user/signOut';
 import { user } from '../user/state';
 import { keep } from './kept';
@@ -64,7 +64,7 @@ export async function takePoints(
 /** What the server refuses to give back is spent. Without an answer it is asked again at the next start. */
 export async function returnPoints(transactionId: string) {
   const isSameUser = thisEra();
-  const request = Api.cancelRedeem({}, account.account_essentials, user.account.tenant.id, transactionId);
+  const request = Api.cancelRedeem({}, accountSync.account_essentials, user.account.tenant.id, transactionId);
   const { failure } = await settled(request);
   if (failure) log('Reversal error:', failure);
   const answer = !failure ? 'returned' : mayHaveGoneThrough(failure) ? 'none' : 'refused';

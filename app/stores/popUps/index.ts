@@ -7,7 +7,7 @@ import type { SurveyEvent } from '@/types/home';
 import { ConfigStore } from '../config';
 import { dataState } from '../data/state';
 import { createStore } from '../support/state';
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { popUps } from './state';
 
@@ -18,7 +18,7 @@ const surveyOf = ({ surveyEvent }: SurveyHolder) => `${user.account.id} ${user.a
 /** What is due to pop up, whichever home is in use. A survey stays with the store of the home that brought it. */
 export const PopUpsStore = createStore(popUps, {
   get isClaimDue() {
-    return popUps.claim?.accountId === user.account.id && (account.isLoggedIn || user.account.is_guest);
+    return popUps.claim?.accountId === user.account.id && (accountSync.isLoggedIn || user.account.is_guest);
   },
 
   closeClaim: () => popUps.set({ claim: null }),
@@ -33,7 +33,7 @@ export const PopUpsStore = createStore(popUps, {
   /** Null unless the server has said so of this very account; without a token there is none to correct. */
   get doubts(): Doubts | null {
     const doubts = { phone: !ConfigStore.user_phone_valid, email: !ConfigStore.user_email_valid };
-    return ConfigStore.isLoaded && account.isLoggedIn && (doubts.phone || doubts.email) ? doubts : null;
+    return ConfigStore.isLoaded && accountSync.isLoggedIn && (doubts.phone || doubts.email) ? doubts : null;
   },
 
   /** A feed's advert stays due while it is open, which keeps the pop-ups after it waiting. */

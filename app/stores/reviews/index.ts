@@ -3,7 +3,7 @@ import { log } from '@/services/log';
 import type { AccountEssentials } from '@/types/account';
 import type { CommentBody, LikeAction } from '@/types/review';
 
-import { account } from '../user/account';
+import { accountSync } from '../user/account';
 import { user } from '../user/state';
 
 /** Never rejects: after a failure it answers nothing. */
@@ -11,7 +11,7 @@ async function asUser<Result>(send: (essentials: AccountEssentials, cityId: numb
   try {
     const cityId = user.account.tenant.id;
     if (cityId === null) throw new Error('No city is chosen');
-    return await send(account.account_essentials, cityId);
+    return await send(accountSync.account_essentials, cityId);
   } catch (error) {
     log('Like error:', error);
     return undefined;

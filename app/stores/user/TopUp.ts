@@ -9,7 +9,7 @@ import type { PaymentStatus } from '@/types/payment';
 import type { OwnPageParams } from '@/types/purchase';
 
 import { localState } from '../support/state';
-import { account } from './account';
+import { accountSync } from './account';
 import { city } from './city';
 import { thisAccount, user } from './state';
 import { wallet } from './wallet';
@@ -51,7 +51,7 @@ export class TopUp {
     switch (verdictOf(status)) {
       case 'paid':
         this.state.set({ result: 'added' });
-        account.updateUser().catch((error) => log('Update user error:', error));
+        accountSync.updateUser().catch((error) => log('Update user error:', error));
         wallet.reloadBalance();
         return void Segment.track('transferSuccessful', {});
       case 'pending':

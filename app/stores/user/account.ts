@@ -126,7 +126,7 @@ async function refresh(isSame: () => boolean) {
   return reply;
 }
 
-export const account = {
+export const accountSync = {
   editAccount,
   mergeAccount,
 
@@ -150,7 +150,7 @@ export const account = {
     const isSame = thisAccount();
     if (!nextRefresh?.isSame()) nextRefresh = { isSame, reply: inTurn(() => refresh(isSame)) };
     const reply = await nextRefresh.reply;
-    if (isSame() && hasUnsaved()) void account.saveQuietly({ ifChanged: true });
+    if (isSame() && hasUnsaved()) void accountSync.saveQuietly({ ifChanged: true });
     return reply;
   },
 
@@ -170,7 +170,7 @@ export const account = {
 
   /** For saves whose failure nobody is told of. Answers whether the save went through. */
   saveQuietly: (options?: SaveOptions): Promise<boolean> =>
-    account.saveAccount(options).then(
+    accountSync.saveAccount(options).then(
       () => true,
       (error) => {
         log('Save account error:', error);

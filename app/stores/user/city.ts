@@ -10,7 +10,7 @@ import type { City } from '@/types/city';
 import type { Amount } from '@/types/ticket';
 
 import { payments } from '../payments/state';
-import { account } from './account';
+import { accountSync } from './account';
 import { deviceRecord } from './deviceRecord';
 import { editAccount, user } from './state';
 
@@ -43,7 +43,7 @@ export const city = {
   async chooseCity(chosen: City, locale: string = i18n.locale, { alwaysRestart = false } = {}) {
     const tenant = tenantOf(chosen, locale);
     editAccount({ tenant, city: subCityOf(tenant, user.account) });
-    if (!alwaysRestart && !needsOtherDirection(locale)) return void (await account.saveQuietly());
+    if (!alwaysRestart && !needsOtherDirection(locale)) return void (await accountSync.saveQuietly());
 
     try {
       await deviceRecord.write(user);
@@ -67,7 +67,7 @@ export const city = {
     if (deviceRecord.isUnread) return undefined;
     user.set({ loadingGamePofile: true });
     try {
-      const { data } = await Api.getTenantByLocation(account.account_essentials, latitude, longitude);
+      const { data } = await Api.getTenantByLocation(accountSync.account_essentials, latitude, longitude);
       return data?.id ? data : undefined;
     } catch (error) {
       log('catch', error);

@@ -3,7 +3,7 @@ import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
 
 import { Latest } from '../support/Latest';
-import { account } from './account';
+import { accountSync } from './account';
 import { loadForAccount } from './load';
 import { belongings, user } from './state';
 
@@ -25,7 +25,7 @@ export const player = {
   getGameProfile: (eventId: number) =>
     loadForAccount(profileLoad, {
       ...outcomes,
-      send: () => Api.getGameProfile(account.account_essentials, eventId, user.account.tenant.id),
+      send: () => Api.getGameProfile(accountSync.account_essentials, eventId, user.account.tenant.id),
       apply(reply) {
         const gamePofile = laidOver(belongings().gamePofile, reply);
         user.set({ gamePofile, gameTransactions: listOf(gamePofile.coins_history) });
@@ -36,14 +36,14 @@ export const player = {
 
   /** Edited in place: a replaced account record would reload the configuration. */
   removeTutorial() {
-    account.editAccount({ gameTutorial: false });
-    void account.saveQuietly();
+    accountSync.editAccount({ gameTutorial: false });
+    void accountSync.saveQuietly();
   },
 
   getUserPromoCodes: (eventId?: number | null) =>
     loadForAccount(promoCodeLoad, {
       ...outcomes,
-      send: () => Api.getGamePromoCodes(account.account_essentials, eventId, user.account.tenant.id),
+      send: () => Api.getGamePromoCodes(accountSync.account_essentials, eventId, user.account.tenant.id),
       apply: (reply) => user.set({ userGamePromoCodes: laidOver(belongings().userGamePromoCodes, reply) }),
     }),
 };

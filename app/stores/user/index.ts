@@ -1,5 +1,5 @@
 import { createStore } from '../support/state';
-import { account } from './account';
+import { accountSync } from './account';
 import { cancellation } from './cancellation';
 import { city } from './city';
 import { player } from './game';
@@ -15,7 +15,7 @@ import { wallet } from './wallet';
 
 export const UserStore = createStore(
   user,
-  account,
+  accountSync,
   cancellation,
   city,
   player,

@@ -12,12 +12,12 @@ import type { Activity, Area } from '@/types/activity';
 import { dataState } from '../data/state';
 import { olderFeed } from '../feeds/state';
 import { choiceText } from '../support/choiceText';
-import { account } from './account';
+import { accountSync } from './account';
 import { editAccount, user } from './state';
 
 export const preferences = {
   toggleFavorite(activity: Activity, navigation: Pick<Nav, 'open'> = { open }) {
-    if (!account.isLoggedIn) return askToLogIn(navigation);
+    if (!accountSync.isLoggedIn) return askToLogIn(navigation);
     const before = user.account.favorite_activities;
     // The favourites are shown as cards, which know only `attachment`.
     const attachment = activity.attachment ?? activity.attachments?.[0];

@@ -12,7 +12,7 @@ import { tell } from '@/services/tell';
 import type { ContactMessage, PersonalDetails } from '@/types/account';
 
 import { readable } from '../support/readable';
-import { account } from './account';
+import { accountSync } from './account';
 import { city } from './city';
 import { editAccount, thisAccount, user } from './state';
 
@@ -26,7 +26,7 @@ async function activateCoupon(code: string) {
     return null;
   }
   editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
-  void account.saveQuietly();
+  void accountSync.saveQuietly();
   return coupon;
 }
 
@@ -70,14 +70,14 @@ export const profile = {
       if (!isSame()) return;
       editAccount({ avatar });
       Segment.track('photoUploaded');
-      await account.saveAccount({ withImage: true });
+      await accountSync.saveAccount({ withImage: true });
     } catch (error) {
       log('Save photo error:', error);
     }
   },
 
   /** Rejects when the save fails; the account, on the device too, is then as the server last took it. */
-  saveDetails: (details: Partial<Details>) => account.saveForm(() => details),
+  saveDetails: (details: Partial<Details>) => accountSync.saveForm(() => details),
 
   /** Tops the wallet up, and says how it went. */
   async redeemCoupon(couponcode: string) {
@@ -85,13 +85,13 @@ export const profile = {
     if (!coupon) return;
     tell('', t('profile.code_success', { amount: coupon.amount ?? '', currency: city.currency }));
     Segment.track('addCouponCode', { couponcode });
-    await account.updateUser().catch((error) => log('Update user error:', error));
+    await accountSync.updateUser().catch((error) => log('Update user error:', error));
   },
 
   saveAges(ages: number[]) {
     if (ages.length > 0) Segment.track('ageUpdated', { ages });
     editAccount({ userages: ages });
-    void account.saveQuietly();
+    void accountSync.saveQuietly();
   },
 
   /** Answers what the server has to say to the user. Nothing changes on the device. */
@@ -108,14 +108,14 @@ export const profile = {
     return text.content_text;
   },
 
-  sendContactUsMessage: (message: ContactMessage) => Api.contactUsSendMessage(message, account.account_essentials),
+  sendContactUsMessage: (message: ContactMessage) => Api.contactUsSendMessage(message, accountSync.account_essentials),
 
   /** The record takes what the server took, or its next save would put the old values back. */
   async updateUserDetails(details: PersonalDetails) {
     const isSame = thisAccount();
-    await Api.updatePersonalDetails(details, account.account_essentials, user.account.tenant.id);
+    await Api.updatePersonalDetails(details, accountSync.account_essentials, user.account.tenant.id);
     if (!isSame()) return;
     editAccount({ phone: details.phone ?? user.account.phone, email: details.email ?? user.account.email });
-    void account.saveQuietly();
+    void accountSync.saveQuietly();
   },
 };

@@ -7,7 +7,7 @@ import { log } from '@/services/log';
 import type { Account, ProviderRecords, SignUp } from '@/types/account';
 
 import { thisEra } from '../support/state';
-import { account } from './account';
+import { accountSync } from './account';
 import { editAccount, mergeAccount, thisAccount, user } from './state';
 
 type PushToken = string | null;
@@ -50,7 +50,7 @@ async function openSession(
     mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...reply.data });
     user.set({ initialized: true });
   });
-  void account.saveQuietly();
+  void accountSync.saveQuietly();
   Segment.login();
   return reply;
 }

@@ -7,13 +7,13 @@ import { log } from '@/services/log';
 import { ConfigStore } from '../config';
 import { forgetEverything } from '../support/state';
 import { survivors } from '../survivors';
-import { account } from './account';
+import { accountSync } from './account';
 import { deviceRecord } from './deviceRecord';
 
 const COMPLETION_DELAY_MS = 500;
 
 type Farewell = () => Promise<unknown>;
-const farewells: Farewell[] = [account.sendUnsaved];
+const farewells: Farewell[] = [accountSync.sendUnsaved];
 
 /**
  * Has the task run at each sign-out, just before everything is forgotten. Nobody waits for it: it reads the account and
@@ -28,7 +28,7 @@ async function leave(completion?: () => void) {
   // The device works in the order asked, so the empty record is all that remains on it.
   deviceRecord.clearAll().catch((error) => log('Clear device error:', error));
   files.forgetPersonal().catch((error) => log('Clear files error:', error));
-  await account.saveQuietly();
+  await accountSync.saveQuietly();
   void ConfigStore.getAppConfig();
   if (completion) setTimeout(completion, COMPLETION_DELAY_MS);
 }

@@ -9,7 +9,7 @@ import type { Failure, Reply } from '@/types/failure';
 
 import { ConfigStore } from '../config';
 import { createState } from '../support/state';
-import { account } from './account';
+import { accountSync } from './account';
 import { profile } from './profile';
 import { signIn } from './signIn';
 import { editAccount, mergeAccount, thisAccount, user } from './state';
@@ -36,7 +36,7 @@ async function adopt(request: Promise<Reply<ServerUser>>, is_guest = false): Pro
   Segment.setAccount({ type: 'tavo' });
   void Segment.track('loginPerformed', { type: 'tavo' });
   mergeAccount({ is_guest, ...reply.data });
-  void account.saveQuietly();
+  void accountSync.saveQuietly();
   return true;
 }
 
@@ -58,10 +58,10 @@ export const signUp = {
   /** A guest stays one until the server has agreed. It does so once, and so is asked before another try. */
   async becomeMember(form: AccountForm) {
     const { name, phone } = form;
-    const member = completion.wasTried ? await account.updateUser().catch(() => undefined) : undefined;
+    const member = completion.wasTried ? await accountSync.updateUser().catch(() => undefined) : undefined;
     if (member?.data.is_guest === false) {
       await adopt(Promise.resolve(member));
-      await account.saveForm(() => ({ name, phone }));
+      await accountSync.saveForm(() => ({ name, phone }));
     } else {
       const record = { ...(await personOf(form)), password_confirmation: form.repeatPassword };
       completion.set({ wasTried: true });
@@ -73,7 +73,7 @@ export const signUp = {
   skipSignUp() {
     editAccount({ skipped: true });
     user.set({ initialized: true });
-    void account.saveQuietly();
+    void accountSync.saveQuietly();
   },
 
   /**
@@ -82,7 +82,7 @@ export const signUp = {
    */
   async saveChildren(list: Child[], source: 'profile' | 'register', before = user.account.children) {
     const isSame = thisAccount();
-    const reply = await account.saveForm((atServer) => {
+    const reply = await accountSync.saveForm((atServer) => {
       const children = recognised(editedList(list, before, user.account.children), atServer);
       return { children, ...(source === 'register' && { ages: agesOf(children) }) };
     });

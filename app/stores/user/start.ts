@@ -11,7 +11,7 @@ import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { rateApp } from '@/services/rating';
 
-import { account } from './account';
+import { accountSync } from './account';
 import { city, needsOtherDirection } from './city';
 import { deviceRecord } from './deviceRecord';
 import { editAccount, mergeAccount, user } from './state';
@@ -68,7 +68,7 @@ export const start = {
   /** Loads the account and starts watching it. Answers the function that stops the watchers. */
   init(onCityApplied: () => void): () => void {
     void start.loadAccount();
-    const saveChanges = () => void account.saveQuietly({ ifChanged: true });
+    const saveChanges = () => void accountSync.saveQuietly({ ifChanged: true });
     const watchers = [
       // The delay only gathers what changes in one go.
       reaction(() => [Object.values(user.account), user.unsaved], keepOnDevice, { delay: 1 }),
@@ -104,11 +104,11 @@ export const start = {
     editAccount({ startups: user.account.startups + 1, ...(tenant && { tenant }) });
     askForReview(user.account.startups);
 
-    const refresh = account.updateUser().catch((error) => log('Update user error:', error));
+    const refresh = accountSync.updateUser().catch((error) => log('Update user error:', error));
     tellAnalytics();
     const reply = await refresh;
     user.set({ initialized: true });
-    void account.saveQuietly({ withImage: true, ifChanged: !reply });
+    void accountSync.saveQuietly({ withImage: true, ifChanged: !reply });
   },
 
   rate: rateApp,

@@ -8,7 +8,7 @@ import type { SavedCard } from '@/types/account';
 import type { Failure } from '@/types/failure';
 
 import { Latest } from '../support/Latest';
-import { account } from './account';
+import { accountSync } from './account';
 import { askForBalance, capBalance } from './balance';
 import { city } from './city';
 import { loadForAccount } from './load';
@@ -59,13 +59,13 @@ export const wallet = {
 
   setPaymentInfo: (cards: SavedCard[]) => editAccount({ payment_informations: cards }),
 
-  getUserSavedPaymentInfo: (userId: number | null) => Api.getSavedPaymentInfo(userId, account.account_essentials),
+  getUserSavedPaymentInfo: (userId: number | null) => Api.getSavedPaymentInfo(userId, accountSync.account_essentials),
 
   getPaymentInfoAndWallet: () => loadCardsAndBalance(showFailure),
 
   /** Near a payment an alert "Failed" would be taken for its result. */
   reloadBalance(): void {
-    if (account.isLoggedIn) void loadCardsAndBalance((failure) => log('Wallet reload error:', failure));
+    if (accountSync.isLoggedIn) void loadCardsAndBalance((failure) => log('Wallet reload error:', failure));
   },
 
   /** After a payment: until the server answers, at most what it left shows. */
