@@ -20,8 +20,10 @@ test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, strin
   ['made over two minutes before the post', -121, {}, {}, 'unpaid'],
   ['of any age, without the server’s clock', -9000, {}, { serverDate: undefined }, 'doubtful'],
   ['without a time', 30, { created_at: null }, {}, 'doubtful'],
+  ['whose time names no zone', 30, { created_at: '2030-03-05T06:00:30' }, {}, 'doubtful'],
   ['that is pending', 30, { status: 'pending' }, {}, 'doubtful'],
-  ['that waits for support', 30, { status: 'manual_support' }, {}, 'doubtful'],
+  ['with a status of the server’s own', 30, { status: 'manual' }, {}, 'doubtful'],
+  ['that was refused', 30, { status: 'rejected' }, {}, 'unpaid'],
   ['whose page is unpaid', 30, { status: 'to_be_defined' }, {}, 'unpaid'],
   ['about which the bank may still be asked', 30, { status: 'to_be_defined' }, { isConfirmedLater: false }, 'doubtful'],
   ['at another price', 30, { price: 102.5 }, {}, 'doubtful'],
@@ -29,6 +31,8 @@ test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, strin
   ['for more people', 30, { persons: 3 }, {}, 'doubtful'],
   ['of a bundle', 30, {}, { order: { ...order, isBundle: true } }, 'doubtful'],
   ['of another activity', 30, { activity: { id: 602 } }, {}, 'unpaid'],
+  ['of an activity whose id is a text', 30, { activity: { id: '601' as never } }, {}, 'paid'],
+  ['of an unnamed activity', 30, { activity: null }, {}, 'doubtful'],
   ['of a table', 30, { partner: 'reserve_out' }, {}, 'unpaid'],
   ['that another order is known by', 30, {}, { known: [7] }, 'unpaid'],
 ])('a booking %s', (_, seconds, fields, changes, verdict) => {
@@ -38,10 +42,13 @@ test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, strin
     ...{ reservation_date: '2030-03-09', persons: 2, price: 100 },
     ...fields,
   };
-  expect(bookingOf({ past_reservations: [booking] }, { ...search, ...changes }).verdict).toBe(verdict);
+  expect(
+    bookingOf({ upcoming_reservations: [], past_reservations: [booking] }, { ...search, ...changes }).verdict,
+  ).toBe(verdict);
 });
 
-test('only a list proves that there is no booking', () => {
-  const verdicts = [{ upcoming_reservations: [] }, {}, null].map((reply) => bookingOf(reply, search).verdict);
-  expect(verdicts).toEqual(['unpaid', 'doubtful', 'doubtful']);
+test('only both lists prove that there is no booking', () => {
+  const upcoming_reservations: Reservation[] = [];
+  const replies = [{ upcoming_reservations, past_reservations: [] }, { upcoming_reservations }, null];
+  expect(replies.map((reply) => bookingOf(reply, search).verdict)).toEqual(['unpaid', 'doubtful', 'doubtful']);
 });

@@ -68,12 +68,15 @@ export type Sighting = { verdict: 'paid'; reservationId: number } | { verdict: '
 const SURE_WITHIN_MS = 5000;
 const DOUBTFUL_WITHIN_MS = 2 * 60_000;
 
-const MAY_BE_CHARGED = ['confirmed', 'pending', 'manual_support'];
+const NOT_CHARGED = ['cancelled', 'rejected'];
 
-const createdAt = ({ created_at }: Reservation) => Date.parse(created_at ?? '');
+/** Without its zone a time can be hours off. */
+const createdAt = ({ created_at }: Reservation) =>
+  /T.*(Z|[+-]\d\d:?\d\d)$/.test(created_at ?? '') ? Date.parse(created_at ?? '') : NaN;
 
-const isOrder = (booking: Reservation, { isBundle, day, persons, price }: PostedOrder) =>
+const isOrder = (booking: Reservation, { activityId, isBundle, day, persons, price }: PostedOrder) =>
   !isBundle &&
+  Number(booking.activity?.id) === activityId &&
   booking.status === 'confirmed' &&
   (booking.reservation_date ?? null) === day &&
   booking.persons === persons &&
@@ -86,15 +89,15 @@ const isOrder = (booking: Reservation, { isBundle, day, persons, price }: Posted
  */
 export function bookingOf(reply: ReservationsReply | null, search: Search): Sighting {
   const lists = isRecord(reply) ? [reply.upcoming_reservations, reply.past_reservations].filter(Array.isArray) : [];
-  if (lists.length === 0) return { verdict: 'doubtful' };
+  if (lists.length < 2) return { verdict: 'doubtful' };
 
   const { order, isConfirmedLater, known, age, serverDate } = search;
   // The server may still be asking the bank about a booking whose status is open.
-  const statuses = isConfirmedLater ? MAY_BE_CHARGED : [...MAY_BE_CHARGED, 'to_be_defined'];
+  const notCharged = isConfirmedLater ? [...NOT_CHARGED, 'to_be_defined'] : NOT_CHARGED;
   const bookings = (lists.flat() as Reservation[]).filter(
     (booking) =>
-      statuses.includes(booking.status ?? '') &&
-      booking.activity?.id === order.activityId &&
+      !notCharged.includes(booking.status ?? '') &&
+      Number(booking.activity?.id ?? order.activityId) === order.activityId &&
       !isTable(booking) &&
       !known.includes(booking.id),
   );

@@ -1,7 +1,7 @@
-import type { ReservationReply } from '@/types/payment';
+import type { CaptureReply, ReservationReply } from '@/types/payment';
 
 import { readReturnAddress } from './returnAddress';
-import { routeReply } from './routing';
+import { leavesOpen, routeReply } from './routing';
 
 const payment_link = 'https://pay.example.test/1';
 
@@ -19,6 +19,19 @@ test.each<[ReservationReply, newer: string, older: string, olderPackage: string]
   const next = (generation: 'newer' | 'older', isPackage: boolean) =>
     routeReply(reply, { generation, isPackage, by: 'stcPay' }).to;
   expect([next('newer', false), next('older', false), next('older', true)]).toEqual(expected);
+});
+
+test.each<[CaptureReply, boolean]>([
+  [{}, true],
+  [{ reservation_id: 7, code: '200' as never }, true],
+  [{ code: 201, message: 'created' }, true],
+  [{ payment_success: 'true' as never }, true],
+  [{ checkout_payment_success: false }, false],
+  [{ code: 402 }, false],
+  [{ message: 'Card declined' }, false],
+  [{ error: 'The code is not correct' }, false],
+])('the refused reply %j may belong to a paid order: %s', (reply, isOpen) => {
+  expect(leavesOpen(reply)).toBe(isOpen);
 });
 
 test.each([

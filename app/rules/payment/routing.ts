@@ -80,9 +80,11 @@ export function verdictOf({ payment_status }: PaymentStatus): Verdict {
 /** Only a refusal in so many words proves that nothing was charged. */
 export const mayHaveGoneThrough = ({ response }: Failure) => !response || response.status >= 500;
 
-/** A reply that says nothing, or only `code` 200, is no proof that nothing was charged. */
-export function leavesOpen(reply: ReservationReply): boolean {
+/** Whether a reply that shows no success proves no failure either: it says nothing, or speaks of success in its own way. */
+export function leavesOpen(reply: CaptureReply): boolean {
   const { message, code, payment_link, payment_success, checkout_payment_success } = reply;
-  if (payment_success != null || checkout_payment_success != null || payment_link) return false;
-  return code == null ? !message : code === 200;
+  if (payment_link || captureError(reply)) return false;
+  if (code != null) return Number(code) < 400;
+  const flags = [payment_success, checkout_payment_success].filter((flag) => flag != null);
+  return flags.length > 0 ? flags.some(Boolean) : !message;
 }
