@@ -2,6 +2,7 @@ import type { ComponentProps, PropsWithChildren, Ref } from 'react';
 import { Animated, StyleSheet, type ScrollView, type ScrollViewProps } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { whileShown } from '@/platform/scrolling';
 
 import { Clearance, cleared, useClearance } from './clearance';
 
@@ -33,7 +34,7 @@ export function AnimatedScroller({ ref, onScroll, contentContainerStyle, childre
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
       scrollEventThrottle={16}
-      onScroll={onScroll}
+      onScroll={whileShown(onScroll)}
       contentContainerStyle={content}
     >
       <Clearance value={0}>{children}</Clearance>
