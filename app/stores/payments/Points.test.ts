@@ -124,19 +124,23 @@ test('points above a lowered total go back with their programme, and the same pr
   expect([points(), debits()]).toEqual([['reversed'], { card: 50 }]);
 });
 
-test('points that the server twice refuses to give back no longer hold the screen', async () => {
+test.each([
+  ['refuses', 422, 0],
+  // The next start asks again.
+  ['fails', 500, 1],
+])('points that the server twice %s to give back no longer hold the screen', async (_, status, standing) => {
   const { purchase, enterPoints, buy, closePage } = await openTickets();
   const left = jest.fn();
   await enterPoints('Qitaf', '40');
   await buy();
   await closePage('decline');
-  for (const status of [422, 500, 422]) {
-    expect(left).not.toHaveBeenCalled();
-    backend.script('/reverse', { status });
+  backend.script('/reverse', { status, times: 2 });
+  for (const times of [0, 1]) {
     purchase.leaveFor(left);
     await answer('OK');
+    expect(left).toHaveBeenCalledTimes(times);
   }
-  expect(left).toHaveBeenCalledTimes(1);
+  expect(NewPaymentsStore.standing).toHaveLength(standing);
 });
 
 test('a screen that is closed from outside gives its points back', async () => {

@@ -167,6 +167,8 @@ async function family(pick: Draw, kind: PurchaseKind) {
       // Of a wrong code, and of points that the server no longer holds, the family has been told.
       const own = screen.purchase.points.redemption?.transactionId;
       const isHeld = backend.world.payments.redemptions.some(({ id, status }) => id === own && status === 'held');
+      // The second refusal lets them go.
+      if (!isHeld) await dropPoints();
       if (!isHeld) await dropPoints();
     },
   };

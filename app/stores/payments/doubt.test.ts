@@ -45,6 +45,15 @@ test.each([
   expect([debits(), screen.showSuccess.mock.calls.length, warnings()]).toEqual([{ card: 100 }, 1, 0]);
 });
 
+test('a paid package is found, though its reply named only the booking', async () => {
+  const screen = await openCheckout({ generation: 'older', order: { package: { id: 813, quantity: 2 } } });
+  const edit = () => ({ reservation_id: backend.world.reservations.at(-1)?.id });
+  backend.script('POST /package_reservations', { edit });
+  await payBySavedCard();
+  await payBySavedCard();
+  expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 100 }, 1]);
+});
+
 test.each([
   ['the bank is still being asked', { drop: 'before' } as const, { status: 'to_be_defined' }],
   ['the server charges a fee that didn’t show', { drop: 'before' } as const, { price: 102.5 }],
@@ -84,11 +93,21 @@ describe('with points in the order, the list alone proves no payment', () => {
     bookedElsewhere({ secondsAgo: 0 });
     backend.script('/reverse', { drop: 'before' });
     await payBySavedCard();
-    expect([points(), store.remainingPrice, warnings()]).toEqual([['held'], 60, 0]);
+    expect([points(), store.remainingPrice, warnings()]).toEqual([['held'], 60, 1]);
     await payBySavedCard();
-    expect([points(), store.remainingPrice, warnings(), debits()]).toEqual([['reversed'], 100, 1, {}]);
+    expect([points(), store.remainingPrice, warnings(), debits()]).toEqual([['reversed'], 100, 2, {}]);
     await payBySavedCard();
-    expect([warnings(), debits(), screen.showSuccess.mock.calls.length]).toEqual([1, { card: 100 }, 1]);
+    expect([warnings(), debits(), screen.showSuccess.mock.calls.length]).toEqual([2, { card: 100 }, 1]);
+  });
+
+  test('a server that can’t say whether they are spent stops one press, not the purchase', async () => {
+    await postInVain({ status: 503 });
+    bookedElsewhere({ secondsAgo: 0 });
+    backend.script('/reverse', { status: 500, times: Infinity });
+    await payBySavedCard();
+    expect([warnings(), debits()]).toEqual([1, {}]);
+    await payBySavedCard();
+    expect([warnings(), debits()]).toEqual([1, { points: 40, card: 60 }]);
   });
 
   test('leaving gives them back too', async () => {

@@ -96,13 +96,12 @@ export async function postOnce({ till, wait }: TillTurn, post: Post, screen: Scr
   }
   const reply: ReservationReply = data;
   const next = read(reply);
-  know(reply.reservation_id);
   const named = referenceOf(reply, isPackage);
-  Object.assign(
-    attempt,
-    named.reservationID != null && { reference: named },
-    next.to === 'page' && { isConfirmedLater: true },
-  );
+  if (named.reservationID != null) {
+    attempt.reference = named;
+    know(reply.reservation_id);
+  }
+  if (next.to === 'page') attempt.isConfirmedLater = true;
   if (next.to === 'success') markPaid(attempt, reply.reservation_id);
   else if (next.to === 'page' || (next.to === 'refusal' && leavesOpen(reply))) void keep();
   else markFailed(attempt);
@@ -168,14 +167,15 @@ async function follow(turn: TillTurn, attempt: Unsettled, bookings: () => Promis
     return 'stopped';
   }
   const answer = isGuess && (await askForPoints(turn, attempt));
+  if (answer === 'none') return 'doubtful';
   if (answer === 'returned') {
-    // The booking in the list is another order's.
+    // The booking in the list is another order's. The family is warned anew, since the sum has changed.
     know(booking);
     settle(attempt);
+    attempt.isTold = false;
     return 'doubtful';
   }
-  if (answer === 'none') tell(t('shared.network_error'), t('shared.data_not_loaded'));
-  else showPaid(turn, attempt, booking);
+  showPaid(turn, attempt, booking);
   return 'stopped';
 }
 
@@ -198,7 +198,6 @@ export async function mayPay(turn: TillTurn, activityId?: number): Promise<boole
     if (outcome === 'stopped') return false;
     if (outcome === 'doubtful') doubtful.push(attempt);
   }
-  if (doubtful.length > 0) till.set({ wasWarned: true });
   if (doubtful.every(({ isTold }) => isTold)) return true;
   for (const attempt of doubtful) attempt.isTold = true;
   tell(t('newPayment.mayBePaid'));

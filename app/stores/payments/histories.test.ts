@@ -150,9 +150,11 @@ async function family(pick: Draw, generation: Generation) {
         ...[tap, tap, tap, pay, pay, pay, redeem, capture],
         ...[() => impatiently(/reverse$/, cancel), pick(otherPhone, closeApp, leaveAndComeBack)],
       )(),
-    /** As the server's refusal asks of them. */
+    /** As the server's refusal asks of them. The second refusal lets them go. */
     async dropLostPoints() {
-      if (!backend.world.payments.redemptions.some(({ status }) => status === 'held')) await cancel();
+      if (backend.world.payments.redemptions.some(({ status }) => status === 'held')) return;
+      await cancel();
+      await cancel();
     },
     async payAtLast() {
       store.setMethod('creditCard');

@@ -18,9 +18,9 @@ export async function reverse(afterwards?: () => void, till: Till = payments): P
     const { redemption } = till;
     if (redemption) {
       const { answer, failure } = await turn.wait(returnPoints(redemption.transactionId));
-      // Refused after a warning, or twice, they are gone. Keeping them would hold the family on this screen for good.
-      if (answer === 'none' || (answer === 'refused' && !till.wasWarned)) {
-        till.set({ wasWarned: till.wasWarned || answer === 'refused' });
+      // The second time they are let go all the same: they would hold the family on this screen for good.
+      if (answer !== 'returned' && !till.hasReversalFailed) {
+        till.set({ hasReversalFailed: true });
         return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
       }
     }

@@ -1,4 +1,5 @@
 import { t } from '@/i18n';
+import { wasRefused } from '@/rules/failure';
 import { transactionIdOf } from '@/rules/payment/loyalty';
 import { mayHaveGoneThrough } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
@@ -67,7 +68,7 @@ export async function returnPoints(transactionId: string) {
   const request = Api.cancelRedeem({}, accountSync.account_essentials, user.account.tenant.id, transactionId);
   const { failure } = await settled(request);
   if (failure) log('Reversal error:', failure);
-  const answer = !failure ? 'returned' : mayHaveGoneThrough(failure) ? 'none' : 'refused';
+  const answer = !failure ? 'returned' : wasRefused(failure) ? 'refused' : 'none';
   if (answer !== 'none' && isSameUser()) dropStanding(transactionId);
   return { answer, failure } as const;
 }
@@ -90,5 +91,5 @@ export function clearPoints(till: Till): void {
     payments.set({ challenge: null, loyaltyPayClicked: false });
     if (isNewer()) payments.set({ earnsWith: null, chosenProgram: null });
   }
-  till.set({ redemption: null, wasWarned: false });
+  till.set({ redemption: null, hasReversalFailed: false });
 }

@@ -64,8 +64,8 @@ export const freshTill = () => ({
   task: null as Task | null,
   /** The payment page that lies over the screen. */
   page: null as PaymentPageRoute | 'TavoPayment' | null,
-  /** The family has read that this order may be paid already, or that its points can't be given back. */
-  wasWarned: false,
+  /** The family has read that its points couldn't be given back. */
+  hasReversalFailed: false,
   redemption: null as Redemption | null,
 });
 
