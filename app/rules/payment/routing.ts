@@ -46,7 +46,9 @@ export function routeReply(reply: ReservationReply, { generation, by, isPackage 
   if (reply.payment_link) return { to: 'refusal', offersReversal: false };
 
   if (generation === 'newer') {
-    const paid = paidWithoutCard || paidByCard || reply.code === 200;
+    // A card that was refused outweighs the code: the next press asks what holds.
+    const isAccepted = reply.code === 200 && reply.checkout_payment_success !== false;
+    const paid = paidWithoutCard || paidByCard || isAccepted;
     return paid ? { to: 'success', tracksCashback: false } : { to: 'refusal', offersReversal: false };
   }
   if (paidWithoutCard) return { to: 'success', tracksCashback: false };
