@@ -15,6 +15,7 @@ const CHOICES = [
   'userages',
   'skipped',
   'gameTutorial',
+  'promo_code_id',
   'favorite_activities',
   'categories',
   'areas',

@@ -26,9 +26,12 @@ export function login(account: Account, password = '', pushToken?: string | null
   return callApi<ServerUser>({ user }, '/sessions', 'post', { parseResult: true });
 }
 
+/** A record can still be saved after the sign-out, and a bare status is answer enough. */
+const ofRecord = ({ tenant }: Account) => ({ parseResult: true, mayBeEmpty: true, tenant }) as const;
+
 export function saveAccount(account: Account, { withImage }: { withImage?: boolean } = {}) {
   const user = accountUpdateBody(account, withImage);
-  return callApi<ServerUser>({ user }, path`/users/${account.id}`, 'patch', { parseResult: true });
+  return callApi<ServerUser | null>({ user }, path`/users/${account.id}`, 'patch', ofRecord(account));
 }
 
 const phoneOf = ({ platform, version, brand }: SignUp) => ({ plateform: platform, app_version: version, brand });
@@ -44,9 +47,9 @@ export const guest_register = (user: SignUp, tenantId: TenantId) =>
 export const complete_profile = (user: SignUp, tenantId: TenantId) =>
   signUp(withQuery('/users/complete_profile', { tenant_id: tenantId }), user);
 
-export function updateUser({ id, authentication_token }: Account) {
-  const address = withQuery(path`/users/${id}`, userToken(authentication_token));
-  return callApi<ServerUser>(null, address, 'get', { parseResult: true });
+export function updateUser(account: Account) {
+  const address = withQuery(path`/users/${account.id}`, userToken(account.authentication_token));
+  return callApi<ServerUser | null>(null, address, 'get', ofRecord(account));
 }
 
 /** The reply has an `id` when a mail was sent. */

@@ -9,18 +9,22 @@ import type { AccountEssentials } from '@/types/account';
 import type { Tenant } from '@/types/city';
 import type { Reply } from '@/types/failure';
 
-import { asJson, asJsonOrUnreadable, asText, send, type Method } from './http';
+import { asJson, asJsonOrNull, asJsonOrUnreadable, asText, send, type Method } from './http';
 
 export type Retry = (() => void) | false;
 
 export type CallOptions = {
   /** Without it, `data` is the reply's text. */
   parseResult?: boolean;
+  /** An empty reply then reads as null, where it would be a failure. */
+  mayBeEmpty?: boolean;
   showError?: boolean;
   retry?: Retry;
   /** Abandons the unfinished request of the same path and query. */
   cancelable?: boolean;
   withoutTenant?: boolean;
+  /** The city to name, for what may be sent after a sign-out. */
+  tenant?: Tenant;
   contentType?: string;
 };
 
@@ -53,8 +57,7 @@ export function showError({ title, message }: { title: string; message: string }
   alert(title, message, buttons);
 }
 
-function withCity(path: string, withoutTenant?: boolean): string {
-  const tenant = session.tenant();
+function withCity(path: string, { withoutTenant, tenant = session.tenant() ?? undefined }: CallOptions): string {
   if (!tenant?.id) return path;
   return withQuery(path, { tenant_id: withoutTenant ? undefined : tenant.id, locale: tenant.locale || 'en' });
 }
@@ -91,7 +94,8 @@ export async function callApi(
   options: CallOptions = {},
 ): Promise<Reply<unknown>> {
   const { contentType = JSON_TYPE } = options;
-  const key = withCity(path, options.withoutTenant);
+  const key = withCity(path, options);
+  const asResult = options.mayBeEmpty ? asJsonOrNull : asJson;
   const controller = options.cancelable ? supersede(key) : undefined;
   try {
     return await send({
@@ -101,7 +105,7 @@ export async function callApi(
       body: contentType === JSON_TYPE ? jsonBody(method, body) : (body as FormData),
       timeout: 35_000,
       signal: controller?.signal,
-      read: options.parseResult ? asJson : asText,
+      read: options.parseResult ? asResult : asText,
     });
   } catch (failure) {
     if (options.showError && !wasCancelled(failure)) {

@@ -5,9 +5,8 @@ import { oneAtATime } from '@/rules/oneAtATime';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
-import type { Account, Child } from '@/types/account';
+import type { Account, Child, ServerUser } from '@/types/account';
 
-import { createState } from '../support/state';
 import { deviceRecord } from './deviceRecord';
 import { editAccount, mergeAccount, newsFor, thisAccount, updateAccount, user } from './state';
 
@@ -25,9 +24,8 @@ type SaveOptions = {
 type ValuesOf = (childrenAtServer: readonly Child[]) => Partial<Account>;
 
 const FRESH_FOR_MS = 5000;
-/** What we know of the server's record. */
-const known = createState(() => ({ freshUntil: 0, children: [] as readonly Child[] }));
-const noteFresh = (children: readonly Child[]) => known.set({ freshUntil: Date.now() + FRESH_FOR_MS, children });
+const noteFresh = (children: readonly Child[]) =>
+  user.set({ atServer: { freshUntil: Date.now() + FRESH_FOR_MS, children } });
 
 const inTurn = oneAtATime();
 
@@ -36,15 +34,23 @@ const isAtServer = ({ id, authentication_token }: Account) => !!id && id > 0 && 
 const hasUnsaved = (withImage = false) => Object.keys(user.unsaved).some((key) => withImage || key !== 'avatar');
 const hasId = (child: Child) => !!child.id;
 
+/** What was changed here since the question left, such as a like, is newer than the answer. */
+async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
+  const before: Record<string, unknown> = { ...user.account };
+  const reply = await Api.updateUser(user.account);
+  if (!isSame()) return reply;
+  const now: Record<string, unknown> = user.account;
+  const isNews = ([key]: [string, unknown]) => key in user.unsaved || now[key] === before[key];
+  take(Object.fromEntries(Object.entries(reply.data ?? {}).filter(isNews)));
+  noteFresh(listOf(reply.data?.children));
+  return reply;
+}
+
 /** Answers false when the server refuses to give its record, and rejects when it can't be reached. */
 async function catchUp(isSame: () => boolean): Promise<boolean> {
-  if (Date.now() < known.freshUntil) return true;
+  if (Date.now() < user.atServer.freshUntil) return true;
   try {
-    const { data } = await Api.updateUser(user.account);
-    if (isSame()) {
-      updateAccount({ ...data });
-      noteFresh(listOf(data?.children));
-    }
+    await ask(isSame, updateAccount);
     return true;
   } catch (failure) {
     if (!wasAnswered(failure)) throw failure;
@@ -88,14 +94,14 @@ async function send(isSame: () => boolean, withImage = false, valuesOf?: ValuesO
   const isFresh = await catchUp(isSame);
   if (!isSame()) return undefined;
   const before = { account: { ...user.account }, unsaved: user.unsaved };
-  const form = valuesOf?.(known.children);
+  const form = valuesOf?.(user.atServer.children);
   if (form) editAccount(form);
   // An old record must not go over a newer one for nothing.
   if (!isFresh && !hasUnsaved(withImage)) return undefined;
 
   const withPhoto = withImage && 'avatar' in user.unsaved;
   const sent = { ...user.account, avatar: withPhoto ? user.account.avatar : null };
-  known.set({ freshUntil: 0 });
+  user.set({ atServer: { ...user.atServer, freshUntil: 0 } });
   try {
     const reply = await Api.saveAccount(sent, { withImage: withPhoto });
     if (isSame()) noteSaved(sent, listOf(reply.data?.children));
@@ -117,13 +123,7 @@ let nextRefresh: { isSame: () => boolean; reply: ReturnType<typeof refresh> } | 
 
 async function refresh(isSame: () => boolean) {
   nextRefresh = undefined;
-  if (!isSame()) return undefined;
-  const reply = await Api.updateUser(user.account);
-  if (isSame()) {
-    mergeAccount({ ...reply.data });
-    noteFresh(listOf(reply.data?.children));
-  }
-  return reply;
+  return isSame() ? ask(isSame, mergeAccount) : undefined;
 }
 
 export const accountSync = {
@@ -199,7 +199,7 @@ export const accountSync = {
         wasAnswered(failure) ? { data: {} } : Promise.reject(failure),
       );
       await Api.saveAccount(
-        { ...last, ...newsFor({ account: last, unsaved }, data) },
+        { ...last, ...newsFor({ account: last, unsaved }, { ...data }) },
         { withImage: 'avatar' in unsaved },
       );
     });

@@ -59,7 +59,7 @@ test('children and a picture are saved, the picture only when asked for', async 
   await startApp({ member: true });
   const children = [{ firstname: 'Noor', date_of_birth: '20210307' }];
   UserStore.editAccount({ children, avatar: `data:image/jpeg;base64,${btoa('picture')}` });
-  expect((await UserStore.saveAccount())?.data.avatar_url).toBeNull();
+  expect((await UserStore.saveAccount())?.data?.avatar_url).toBeNull();
 
   await UserStore.saveAccount({ withImage: true });
   await UserStore.updateUser();

@@ -80,8 +80,11 @@ test('a log-in sends its own method only, whatever the account holds', async () 
 test.each([
   ['another account drops', 'khalid@example.test', 'family456', 0],
   ['the same account keeps', 'sara@example.test', 'family123', 1],
-])('a log-in to %s the cards, bookings, coins and extra keys', async (_, email, password, left) => {
-  await startApp({ member: true, account: { isReferral: true, gameTutorial: false } });
+])('a log-in to %s the picture, cards, bookings, coins and extra keys', async (_, email, password, left) => {
+  await startApp({
+    member: true,
+    account: { isReferral: true, gameTutorial: false, avatar: 'data:image/jpeg;base64,AAAA' },
+  });
   const card = { id: 7, last4: '4242' };
   UserStore.setPaymentInfo([card]);
   UserStore.set({ reservations: [{ id: 1 }], gameTransactions: [{ id: 1 }] });
@@ -89,8 +92,8 @@ test.each([
 
   await logIn(email, password);
   const { account, reservations, gameTransactions } = UserStore;
-  const traces = [account.payment_informations[0], account.isReferral, ...DataStore.wheelCodes];
-  expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 5);
+  const traces = [account.payment_informations[0], account.isReferral, account.avatar, ...DataStore.wheelCodes];
+  expect([...traces, ...reservations, ...gameTransactions].filter(Boolean)).toHaveLength(left * 6);
   expect(account).toMatchObject({ email, city: 'Dubai', gameTutorial: false });
 });
 

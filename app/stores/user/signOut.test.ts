@@ -130,6 +130,18 @@ test('late replies and a waiting save bring nothing back, and the next family fi
   expect(JSON.stringify(backend.requests().slice(requestsBefore))).not.toMatch(sara);
 });
 
+test('what is saved after the sign-out names its own city, not that of the next family', async () => {
+  await startApp({ member: true });
+  const reply = gate();
+  backend.script('GET /users/501', { delay: reply.closed });
+  UserStore.editAccount({ ages: [5] });
+  await confirmLogout();
+  await UserStore.chooseCity(DataStore.tenants[3]!, 'en');
+  reply.open();
+  await until(() => backend.world.users[0]?.ages[0] === 5);
+  expect(backend.requests('PATCH /users/501').at(-1)?.query.tenant_id).toBe('1');
+});
+
 test('nothing is saved in an account whose deletion was accepted', async () => {
   await startApp({ member: true });
   await until(() => backend.requests('PATCH /users/501').length);

@@ -25,7 +25,7 @@ async function personOf({ name, email, phone, password }: AccountForm) {
 const completion = createState(() => ({ wasTried: false }));
 
 /** Takes the account that a request has made. Answers false when somebody else holds the phone by then. */
-async function adopt(request: Promise<Reply<ServerUser>>, is_guest = false): Promise<boolean> {
+async function adopt(request: Promise<Reply<ServerUser | null>>, is_guest = false): Promise<boolean> {
   const isSame = thisAccount();
   const reply = await request;
   const isKnownGuest = !!reply.data?.id && reply.data.id === user.account.id;
@@ -59,7 +59,7 @@ export const signUp = {
   async becomeMember(form: AccountForm) {
     const { name, phone } = form;
     const member = completion.wasTried ? await accountSync.updateUser().catch(() => undefined) : undefined;
-    if (member?.data.is_guest === false) {
+    if (member?.data?.is_guest === false) {
       await adopt(Promise.resolve(member));
       await accountSync.saveForm(() => ({ name, phone }));
     } else {

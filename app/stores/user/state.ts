@@ -5,7 +5,7 @@ import { newsIn, unsavedWith, type Unsaved } from '@/rules/account/unsaved';
 import { mapSeedOf, subCityOf } from '@/rules/city';
 import { fitting } from '@/rules/records';
 import { countries } from '@/theme/countries';
-import type { Account, ServerUser } from '@/types/account';
+import type { Account, Child, ServerUser } from '@/types/account';
 import type { Activity } from '@/types/activity';
 import type { CoinTransaction, GameProfile, GamePromoCode } from '@/types/game';
 import type { Reservation } from '@/types/reservation';
@@ -17,6 +17,8 @@ const watched = (account: Account): Readonly<Account> => observable.object(accou
 
 /** What belongs to one account of the server, beside its record. */
 export const belongings = () => ({
+  /** The server's record as last heard: its children, and how long it counts as known. */
+  atServer: { freshUntil: 0, children: [] as readonly Child[] },
   reservations: [] as Reservation[],
   pastReservations: [] as Reservation[],
   activity_to_review: null as Activity | null,
@@ -75,7 +77,7 @@ export function mergeAccount(record: ServerUser): void {
   const news = newsFor(user, record);
   const isNew = isAnother(news, account);
   const replaces = isNew && account.id !== null;
-  const kept = replaces ? { ...withoutServerKeys(account), payment_informations: [] } : account;
+  const kept = replaces ? { ...withoutServerKeys(account), payment_informations: [], avatar: null } : account;
   // Told of this phone's language again, the server names hearts and interests in it.
   const isForeign = !!record.tenant?.locale && record.tenant.locale !== (news.tenant ?? account.tenant).locale;
   user.set({

@@ -5,6 +5,7 @@ import type { Account } from '@/types/account';
 
 import { tenantOf } from '../../../server/data/cities';
 import { DataStore, UserStore } from '..';
+import { createLikes } from '../reviews/likes';
 
 const GET = 'GET /users/501';
 const SAVE = 'PATCH /users/501';
@@ -216,6 +217,61 @@ describe('a record that the device cannot read', () => {
     await restartApp();
     expect(UserStore).toMatchObject({ isLoggedIn: false, account: { city: 'Riyadh', tenant: { id: 2 } } });
   });
+});
+
+describe('a server that answers otherwise', () => {
+  test('may confirm a save with its status alone', async () => {
+    await startMember();
+    const saves = backend.requests(SAVE).length;
+    backend.script(SAVE, { status: 200, body: '' });
+    await UserStore.saveDetails({ name: 'Sara Saleh' });
+    await atRest();
+    expect(backend.requests(SAVE)).toHaveLength(saves + 1);
+  });
+
+  test('may refuse its record without a word, and still takes what is saved', async () => {
+    await startMember();
+    backend.script(GET, { status: 404, body: '', times: Infinity });
+    elsewhere({});
+    UserStore.toggleFavorite({ id: 502 });
+    await atRest();
+    expect(sara().favoriteIds).toEqual([502]);
+  });
+
+  test('may name a coupon that it has yet to be told of', async () => {
+    await startMember();
+    const edit = (record: object) => ({ ...record, promo_code_id: null });
+    backend.script(GET, { edit });
+    elsewhere({});
+    await UserStore.activateCoupon('WELCOME25');
+    await atRest();
+    expect(backend.requests(SAVE).at(-1)?.body).toMatchObject({ user: { promo_code_id: 25 } });
+  });
+
+  test("may answer a log-in briefly, and is not told the last account's children", async () => {
+    await startApp();
+    await UserStore.signUpAsGuest({ name: 'Huda', email: 'huda@example.test', phone: '+971507654321' });
+    UserStore.editAccount({ children: [noor] });
+    await UserStore.saveAccount();
+    const edit = ({ id, authentication_token }: Account) => ({ id, authentication_token });
+    backend.script('POST /sessions', { edit });
+    await UserStore.login('sara@example.test', 'family123');
+    await atRest();
+    expect([names(sara().children), names()]).toEqual(Array(2).fill(['Adam', 'Lina']));
+  });
+});
+
+test('a like outlives the answer to an older question', async () => {
+  await startMember();
+  const reply = gate();
+  const before = backend.requests(GET).length;
+  backend.script(GET, { delay: reply.closed, edit: (record: object) => ({ ...record, liked_review_ids: [] }) });
+  const refresh = UserStore.updateUser();
+  await until(() => backend.requests(GET).length > before);
+  await createLikes({ id: 5010, total_likes: 11 }).toggle();
+  reply.open();
+  await refresh;
+  expect(UserStore.account.liked_review_ids).toEqual([5010]);
 });
 
 test('a language chosen on another phone leaves this one as it is, hearts and all', async () => {
