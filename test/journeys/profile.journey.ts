@@ -213,7 +213,7 @@ test('the help pages open, and a broken server leaves a way back', async ({ phon
   }
 
   await phone.button('Privacy policy').click();
-  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Privacy policy');
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Privacy policy' })).toBeVisible();
   await phone.shot('web');
   await phone.pressBack();
   await phone.button('Leave a review').click();
