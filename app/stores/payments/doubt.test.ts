@@ -119,6 +119,16 @@ describe('with points in the order, the list alone proves no payment', () => {
     expect([points(), showSuccess.mock.calls.length, goBack.mock.calls.length]).toEqual([['reversed'], 0, 1]);
   });
 
+  test('nor does it once they have come back, though the list couldn’t be had then', async () => {
+    const screen = await postInVain({ status: 503 });
+    bookedElsewhere({ secondsAgo: 0 });
+    backend.script('GET /reservations', { status: 500 });
+    await store.cancelRedeem();
+    expect([points(), warnings()]).toEqual([['reversed'], 1]);
+    await payBySavedCard();
+    expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 100 }, 1]);
+  });
+
   test('points that are spent prove it', async () => {
     const screen = await postInVain({ drop: 'after' });
     await payBySavedCard();

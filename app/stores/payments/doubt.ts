@@ -48,6 +48,12 @@ export function markFailed(attempt: Unsettled): void {
   if (transactionId && !isShown) letGo(transactionId);
 }
 
+/** Whoever gets the points of an order back hasn't paid with them. An order that has an id can still be asked about. */
+export const markUnpaidWith = (returned: string) =>
+  void setUnsettled(
+    payments.unsettled.filter(({ transactionId, reference }) => transactionId !== returned || reference),
+  );
+
 const know = (booking?: number | null) =>
   booking != null && payments.set({ knownBookings: [...payments.knownBookings, booking] });
 
@@ -146,10 +152,11 @@ function showPaid({ till }: TillTurn, attempt: Unsettled, booking?: number): voi
   if (!isShown || screen.till !== till) tell(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
 }
 
-/** Whoever gets the points of an order back hasn't paid with them. Undefined when none were posted with it. */
+/** Undefined when no points that still stand were posted with it. */
 async function askForPoints({ wait }: TillTurn, { transactionId, screen }: Unsettled) {
   if (!transactionId || !payments.standing.includes(transactionId)) return undefined;
   const { answer } = await wait(returnPoints(transactionId));
+  if (answer === 'returned') markUnpaidWith(transactionId);
   if (answer === 'returned' && screen) clearPoints(screen.till);
   return answer;
 }
@@ -171,7 +178,6 @@ async function follow(turn: TillTurn, attempt: Unsettled, bookings: () => Promis
   if (answer === 'returned') {
     // The booking in the list is another order's. The family is warned anew, since the sum has changed.
     know(booking);
-    settle(attempt);
     attempt.isTold = false;
     return 'doubtful';
   }

@@ -3,7 +3,7 @@ import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
 
-import { mayPay } from './doubt';
+import { markUnpaidWith, mayPay } from './doubt';
 import { isLocked, lockTill } from './lock';
 import { clearPoints, returnPoints } from './standing';
 import { payments, type Till } from './state';
@@ -23,6 +23,7 @@ export async function reverse(afterwards?: () => void, till: Till = payments): P
         till.set({ hasReversalFailed: true });
         return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
       }
+      if (answer === 'returned') markUnpaidWith(redemption.transactionId);
     }
     clearPoints(till);
     isClear = true;
