@@ -61,7 +61,7 @@ export default observer(function MilestonesTasksGame() {
               onPress={() => openModal({ type: 'gameInfo' })}
               style={[styles.info, look.raised]}
             >
-              <Text style={[look.playful, styles.mark]}>?</Text>
+              <Text style={[look.playful, styles.mark]}>{direction.isRTL ? '؟' : '?'}</Text>
             </Touchable>
           </Anchor>
         </View>
