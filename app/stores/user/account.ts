@@ -34,6 +34,9 @@ const isAtServer = ({ id, authentication_token }: Account) => !!id && id > 0 && 
 const hasUnsaved = (withImage = false) => Object.keys(user.unsaved).some((key) => withImage || key !== 'avatar');
 const hasId = (child: Child) => !!child.id;
 
+/** Before it has been read, the device knows more than the stores. */
+export const keepOnDevice = async () => (user.firstTime === null ? undefined : deviceRecord.write(user));
+
 /** What was changed here since the question left, such as a like, is newer than the answer. */
 async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
   const before: Record<string, unknown> = { ...user.account };
@@ -159,9 +162,7 @@ export const accountSync = {
     const isSame = thisAccount();
     const isKnown = isAtServer(user.account);
     // A full device doesn't keep the server from being told.
-    await deviceRecord
-      .write(user)
-      .catch((error) => (isKnown ? log('Save account error:', error) : Promise.reject(error)));
+    await keepOnDevice().catch((error) => (isKnown ? log('Save account error:', error) : Promise.reject(error)));
     if (!isKnown) return undefined;
     return inTurn(async () =>
       isSame() && (!ifChanged || hasUnsaved(withImage)) ? send(isSame, withImage) : undefined,
@@ -186,7 +187,7 @@ export const accountSync = {
     const isSame = thisAccount();
     if (isAtServer(user.account)) return inTurn(async () => (isSame() ? send(isSame, false, valuesOf) : undefined));
     editAccount(valuesOf([]));
-    await deviceRecord.write(user);
+    await keepOnDevice();
     return undefined;
   },
 

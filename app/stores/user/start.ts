@@ -11,7 +11,7 @@ import { events } from '@/services/events';
 import { log } from '@/services/log';
 import { rateApp } from '@/services/rating';
 
-import { accountSync } from './account';
+import { accountSync, keepOnDevice } from './account';
 import { city, needsOtherDirection } from './city';
 import { deviceRecord } from './deviceRecord';
 import { editAccount, mergeAccount, user } from './state';
@@ -47,11 +47,6 @@ function tellAnalytics() {
   Segment.track('cityLoaded', { city: tenant.name, city_id: tenant.id });
 }
 
-function keepOnDevice() {
-  // Before it has been read, the device knows more than the stores.
-  if (user.firstTime !== null) deviceRecord.write(user).catch((error) => log('Save account error:', error));
-}
-
 async function startFresh() {
   try {
     // On iOS the secure store outlives the app, and with it the last owner's token.
@@ -68,10 +63,11 @@ export const start = {
   /** Loads the account and starts watching it. Answers the function that stops the watchers. */
   init(onCityApplied: () => void): () => void {
     void start.loadAccount();
+    const keepChanges = () => void keepOnDevice().catch((error) => log('Save account error:', error));
     const saveChanges = () => void accountSync.saveQuietly({ ifChanged: true });
     const watchers = [
       // The delay only gathers what changes in one go.
-      reaction(() => [Object.values(user.account), user.unsaved], keepOnDevice, { delay: 1 }),
+      reaction(() => [Object.values(user.account), user.unsaved], keepChanges, { delay: 1 }),
       reaction(() => user.choices, saveChanges, { delay: SAVE_DELAY_MS }),
       network.onChange((isConnected) => isConnected && saveChanges()),
       reaction(

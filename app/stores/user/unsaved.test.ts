@@ -1,5 +1,6 @@
 import { backend, gate, pause, restartApp, startApp, until } from '@test/stores';
 
+import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import type { Account } from '@/types/account';
 
@@ -181,6 +182,20 @@ test('a move to Abu Dhabi holds, and so does one back to Dubai from another phon
   await restartApp();
   await atRest();
   expect([UserStore.account.tenant.id, UserStore.account.city, sara().cityId]).toEqual([1, 'Dubai', 1]);
+});
+
+test('a connection that is reported before the record has been read empties nothing', async () => {
+  await startMember();
+  const written = jest.spyOn(storage, 'set');
+  const forgotten = jest.spyOn(secureStore, 'remove');
+  const started = restartApp();
+  // Phones report the present state as soon as somebody listens.
+  window.dispatchEvent(new Event('online'));
+  await started;
+  const records = written.mock.calls.filter(([key]) => key === '@Tavo:account').map(([, text]) => text);
+  expect(records.filter((text) => !text.includes('Sara'))).toEqual([]);
+  expect(forgotten).not.toHaveBeenCalled();
+  [written, forgotten].forEach((spy) => spy.mockRestore());
 });
 
 describe('a record that the device cannot read', () => {
