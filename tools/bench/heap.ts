@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 
 import { arrive, button, CARD, inGame, leave, open, visit, type Bench, type Finding, type Scene } from './visit';
 
@@ -29,46 +29,58 @@ export async function goRound(page: Page) {
   await button(page, 'Reward game').click();
 }
 
-type Growth = { what: string; round: (page: Page) => Promise<void>; from: number; to: number; most: number } & Scene;
-
-async function growthOf(page: Page, growth: Growth) {
-  const { round, from, to } = growth;
-  const session = await page.context().newCDPSession(page);
-  async function heapAfter(rounds: number) {
-    for (let done = 0; done < rounds; done++) await round(page);
-    await page.waitForTimeout(1000);
-    // What the browser's stand-ins note for tests: a phone keeps no such record.
-    await page.evaluate(() => void (window.deviceLog.length = 0));
-    await session.send('HeapProfiler.collectGarbage');
-    return (await session.send('Runtime.getHeapUsage')).usedSize;
-  }
-  await arrive(page, growth);
-  const before = await heapAfter(from);
-  return (await heapAfter(to - from)) - before;
+/** All of the page's objects that are still in use. Its machine code and texts, which come and go, are none. */
+async function countObjects(session: CDPSession) {
+  const objectGroup = 'counted';
+  const { result } = await session.send('Runtime.evaluate', { expression: 'Object.prototype', objectGroup });
+  const query = { prototypeObjectId: result.objectId ?? '', objectGroup };
+  const { objects } = await session.send('Runtime.queryObjects', query);
+  const count = await session.send('Runtime.callFunctionOn', {
+    objectId: objects.objectId,
+    functionDeclaration: 'function () { return this.length; }',
+  });
+  await session.send('Runtime.releaseObjectGroup', { objectGroup });
+  return Number(count.result.value);
 }
 
-const heapGrowth =
+const [WARM_UP, ROUNDS] = [5, 30];
+/** By each round. The store of a closed screen alone has some hundreds. */
+const MOST_KEPT = 100;
+
+type Growth = { what: string; round: (page: Page) => Promise<void> } & Scene;
+
+async function keptByEach(page: Page, growth: Growth) {
+  const session = await page.context().newCDPSession(page);
+  async function objectsAfter(rounds: number) {
+    for (let done = 0; done < rounds; done++) await growth.round(page);
+    // What the browser's stand-ins note for tests: a phone keeps no such record.
+    await page.evaluate(() => void (window.deviceLog.length = 0));
+    await page.waitForTimeout(1000);
+    // The query collects garbage too, but may leave the screen that closed last.
+    await session.send('HeapProfiler.collectGarbage');
+    return countObjects(session);
+  }
+  await arrive(page, growth);
+  const before = await objectsAfter(WARM_UP);
+  return ((await objectsAfter(ROUNDS)) - before) / ROUNDS;
+}
+
+const objectsKept =
   (growth: Growth) =>
   async (bench: Bench): Promise<Finding> => {
-    const megabytes = (await visit(bench, growth, (page) => growthOf(page, growth))) / 1e6;
+    const kept = Math.round(await visit(bench, growth, (page) => keptByEach(page, growth)));
     return {
-      measure: `heap growth, ${growth.from}th to ${growth.to}th ${growth.what}`,
-      figure: `${megabytes.toFixed(2)} MB`,
-      goal: `under ${growth.most} MB`,
-      isMet: megabytes < growth.most,
+      measure: `objects that each ${growth.what} leaves behind`,
+      figure: String(kept),
+      goal: `under ${MOST_KEPT}`,
+      isMet: kept < MOST_KEPT,
     };
   };
 
-const opening = { what: 'opening of an activity and its tickets', round: openTickets };
+export const heapOfTickets = objectsKept({ what: 'opening of an activity and its tickets', round: openTickets });
 
-export const earlyHeap = heapGrowth({ ...opening, from: 5, to: 25, most: 2 });
-export const lateHeap = heapGrowth({ ...opening, from: 25, to: 125, most: 0.5 });
-
-export const roundHeap = heapGrowth({
+export const heapOfRound = objectsKept({
   what: 'round through the game’s sheets, a package, a vendor and a blog post',
   round: goRound,
-  from: 5,
-  to: 25,
-  most: 2,
   ...inGame,
 });

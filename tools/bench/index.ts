@@ -1,7 +1,7 @@
 // Drives the built page in a browser and prints each measure beside its goal. Fails when one is missed.
 import { chromium } from '@playwright/test';
 
-import { earlyHeap, lateHeap, roundHeap } from './heap';
+import { heapOfRound, heapOfTickets } from './heap';
 import { feedRows, homeRows, reviewRows, searchRows } from './lists';
 import { coveredScreens } from './rest';
 import { slowStart, startScript, timeToFirstCard } from './start';
@@ -14,9 +14,8 @@ const measures = {
   'rows-feed': feedRows,
   'rows-search': searchRows,
   'rows-reviews': reviewRows,
-  'heap-early': earlyHeap,
-  'heap-late': lateHeap,
-  'heap-round': roundHeap,
+  'heap-tickets': heapOfTickets,
+  'heap-round': heapOfRound,
   rest: coveredScreens,
 };
 
