@@ -48,7 +48,9 @@ export const cancelRedeem = (
   tenantId: number | null,
   transactionId: string,
 ) =>
-  post<unknown>(
+  callApi<unknown>(
     body,
     addressOf('/loyalty_partners/reverse', essentials, { tenant_id: tenantId, transaction_id: transactionId }),
+    'post',
+    { parseResult: true, mayBeEmpty: true },
   );

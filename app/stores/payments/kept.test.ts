@@ -74,19 +74,22 @@ test.each([
 });
 
 describe('points that stood when the app was closed', () => {
-  test('go back without a word, at the next start if need be', async () => {
-    await openCheckout();
-    await store.meritRedeem('1111', '40');
-    backend.script('/reverse', { drop: 'before' });
-    await startApp({ member: true });
-    await until(() => backend.requests('/reverse').length === 1);
-    await pause(20);
-    expect(points()).toEqual(['held']);
-    await startApp({ member: true });
-    await until(() => points()[0] === 'reversed');
-    await until(() => !noted());
-    expect(asked('alert')).toEqual([]);
-  });
+  test.each([{ drop: 'before' } as const, { status: 401 }])(
+    'go back without a word, at the start after the next if need be: %j',
+    async (script) => {
+      await openCheckout();
+      await store.meritRedeem('1111', '40');
+      backend.script('/reverse', script);
+      await startApp({ member: true });
+      await until(() => backend.requests('/reverse').length === 1);
+      await pause(20);
+      expect(points()).toEqual(['held']);
+      await startApp({ member: true });
+      await until(() => points()[0] === 'reversed');
+      await until(() => !noted());
+      expect(asked('alert')).toEqual([]);
+    },
+  );
 
   test('stay with an order that may still be paid, until it has failed', async () => {
     const screen = await openCheckout();

@@ -33,6 +33,15 @@ test('redeemed points stay until the server has given them back', async () => {
   expect(debits()).toEqual({ card: 100 });
 });
 
+test('a reversal needs no words', async () => {
+  const screen = await openCheckout();
+  await store.meritRedeem('1111', '40');
+  backend.script('/reverse', { body: '' });
+  store.leave();
+  await answer('OK');
+  expect([alerts().length, screen.goBack.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('when the reply to a redemption is lost, the family is told before it redeems again', async () => {
   await openCheckout();
   backend.script('/merit/redeem', { drop: 'after' });
