@@ -37,14 +37,15 @@ const hasId = (child: Child) => !!child.id;
 /** Before it has been read, the device knows more than the stores. */
 export const keepOnDevice = async () => (user.firstTime === null ? undefined : deviceRecord.write(user));
 
-/** What was changed here since the question left, such as a like, is newer than the answer. */
+/** These have requests of their own, of which the answer to an older question knows nothing. */
+const SENT_ALONE = ['liked_review_ids', 'payment_informations'] as const;
+
 async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
-  const before: Record<string, unknown> = { ...user.account };
-  const reply = await Api.updateUser(user.account);
+  const before = { ...user.account };
+  const reply = await Api.updateUser(before);
   if (!isSame()) return reply;
-  const now: Record<string, unknown> = user.account;
-  const isNews = ([key]: [string, unknown]) => key in user.unsaved || now[key] === before[key];
-  take(Object.fromEntries(Object.entries(reply.data ?? {}).filter(isNews)));
+  const newer = SENT_ALONE.filter((key) => user.account[key] !== before[key]).map((key) => [key, user.account[key]]);
+  take({ ...reply.data, ...Object.fromEntries(newer) });
   noteFresh(listOf(reply.data?.children));
   return reply;
 }

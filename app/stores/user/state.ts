@@ -34,7 +34,7 @@ export const user = createState(() => ({
   choices: 0,
   /** Null until the device has been read. */
   firstTime: null as boolean | null,
-  /** The account is loaded and refreshed; only then are changes saved by themselves. */
+  /** The account is loaded, and its first refresh has ended, well or not. */
   initialized: false,
   activityOverlayActive: false,
   forceSignup: false,
