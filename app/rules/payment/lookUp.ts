@@ -63,7 +63,7 @@ export type Search = {
   serverDate?: string;
 };
 
-export type Sighting = { verdict: 'paid'; reservationId: number } | { verdict: 'doubtful' | 'unpaid' };
+export type Sighting = { verdict: 'paid'; booking: number } | { verdict: 'doubtful' | 'unpaid' };
 
 const SURE_WITHIN_MS = 5000;
 const DOUBTFUL_WITHIN_MS = 2 * 60_000;
@@ -105,7 +105,7 @@ export function bookingOf(reply: ReservationsReply | null, search: Search): Sigh
   const paid = bookings.find(
     (booking) => isOrder(booking, order) && createdAt(booking) >= now - age.least - SURE_WITHIN_MS,
   );
-  if (paid) return { verdict: 'paid', reservationId: paid.id };
+  if (paid) return { verdict: 'paid', booking: paid.id };
   // One without a readable time isn't known to be older.
   const isOlder = (booking: Reservation) => createdAt(booking) < now - age.most - DOUBTFUL_WITHIN_MS;
   return { verdict: bookings.every(isOlder) ? 'unpaid' : 'doubtful' };

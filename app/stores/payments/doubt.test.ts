@@ -205,6 +205,19 @@ test('after a warning, points that the server calls spent no longer hold the che
   expect([warnings(), points(), screen.showSuccess.mock.calls]).toEqual([1, ['spent'], []]);
 });
 
+test('a booking that was found counts for one order only', async () => {
+  const screen = await openCheckout();
+  backend.script('POST /reservations', { drop: 'after' });
+  await payBySavedCard();
+  if (store.order) store.handOver(store.order);
+  await payBySavedCard();
+  expect(alerts().at(-1)).toMatch(/^Already paid/);
+  backend.script('POST /reservations', { drop: 'before' });
+  await payBySavedCard();
+  await payBySavedCard();
+  expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 200 }, 1]);
+});
+
 test('a left order is remembered for each activity', async () => {
   await openCheckout();
   const { order } = store;
