@@ -60,12 +60,14 @@ export function newsFor(
   { account, unsaved }: Pick<typeof user, 'account' | 'unsaved'>,
   { activity_to_review, nationality, tenant, ...incoming }: ServerUser,
 ): Partial<Account> {
-  const { id, name, locale } = account.tenant;
+  const { id: cityId, name, locale } = account.tenant;
   // A user of the server may have no city; the phone keeps the one that was chosen on it.
-  const city = tenant?.id ? { ...tenant, ...(tenant.id === id && locale && { name, locale }) } : undefined;
-  const known = fitting(freshAccount(), { ...incoming, tenant: city, nationality: countryOf(nationality) });
+  const city = tenant?.id ? { ...tenant, ...(tenant.id === cityId && locale && { name, locale }) } : undefined;
+  // Sent as text, it is still the same account's.
+  const id = incoming.id && Number(incoming.id);
+  const known = fitting(freshAccount(), { ...incoming, id, tenant: city, nationality: countryOf(nationality) });
   const news = isAnother(known, account) ? known : newsIn(known, account, unsaved);
-  const isMove = id && news.tenant && news.tenant.id !== id;
+  const isMove = cityId && news.tenant && news.tenant.id !== cityId;
   return isMove ? { city: subCityOf(news.tenant!, account), ...news } : news;
 }
 

@@ -263,6 +263,16 @@ describe('a server that answers otherwise', () => {
     expect(backend.requests(SAVE).at(-1)?.body).toMatchObject({ user: { promo_code_id: 25 } });
   });
 
+  test('may send the id as text, and still means the same account', async () => {
+    const edit = (record: Account) => ({ ...record, id: String(record.id) });
+    backend.script(GET, { edit, times: Infinity });
+    await startApp();
+    await UserStore.login('sara@example.test', 'family123');
+    UserStore.editAccount({ ages: [3] });
+    await atRest();
+    expect(sara().ages).toEqual([3]);
+  });
+
   test("may answer a log-in briefly, and is not told the last account's children", async () => {
     await startApp();
     await UserStore.signUpAsGuest({ name: 'Huda', email: 'huda@example.test', phone: '+971507654321' });
