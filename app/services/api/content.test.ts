@@ -17,8 +17,9 @@ test.each(cities.map(({ id, name }) => [name, id] as const))(
   async (_, city) => {
     await startApp();
     Api.connect({ tenant: () => ({ ...UserStore.account.tenant, id: city, locale: 'ar' }) });
-    const { buckets, collections, packages } = await loadHome();
-    const ids = new Set(buckets?.flatMap(({ activities }) => activities ?? []).map(({ id }) => id));
+    const { buckets, trending_activities, collections, packages } = await loadHome();
+    const rows = [...(buckets ?? []), ...(trending_activities ?? [])];
+    const ids = new Set(rows.flatMap(({ activities }) => activities ?? []).map(({ id }) => id));
     expect(ids.size).toBe(backend.world.catalogue.activities.filter(({ cityId }) => cityId === city).length);
 
     for (const id of ids) {
@@ -26,13 +27,13 @@ test.each(cities.map(({ id, name }) => [name, id] as const))(
       expect(data).toMatchObject({ tenant: city, name: expect.stringMatching(/[ء-ي]/) });
       expect(!!data.tour_items?.length || !!data.bookingplatform_id).toBe(!!data.book_now && !data.reserve_out_id);
     }
-    for (const { id } of buckets?.flatMap(({ companies }) => companies ?? []) ?? []) {
+    for (const { id } of rows.flatMap(({ companies }) => companies ?? [])) {
       const [location] = (await Api.getCompany(id)).data.locations ?? [];
       expect((await Api.getCompany(location?.id ?? 0)).data.locations).toHaveLength(1);
     }
     for (const { id } of collections ?? []) expect((await Api.getSubBucket(id)).data.tenant).toBe(city);
     for (const { id } of packages ?? []) expect((await Api.getPackages(id, city)).data.tenant).toBe(city);
-    expect((await Api.getBucket(buckets?.[0]?.id ?? 0)).data.sub_buckets?.length).toBeGreaterThan(1);
+    expect((await Api.getBucket(rows[0]?.id ?? 0)).data.sub_buckets?.length).toBeGreaterThan(1);
   },
 );
 
