@@ -34,11 +34,17 @@ describe('texts', () => {
       { city: 'Riyadh' },
       'This is an activity from Riyadh. Do you want to switch to Riyadh and view activity?',
     ],
+    ['en', 'shared.purchase_last_month', { count: null }, 'Purchases last month'],
     ['fr', 'tab.home', undefined, 'Home'],
     ['ar', 'newLoyalty.STC', undefined, 'STC'],
     ['ar', 'newLoyalty.amount', { provider: 'قطاف' }, 'ادفع باستخدام نقاط قطاف'],
     ['ar', 'reservationSuccess.inWallet', undefined, ''],
     ['ar', 'profile.kids', { count: 2 }, 'الأطفال'],
+    ['ar', 'points.unit', { count: 5 }, 'نقاط'],
+    ['ar', 'game.day', { count: 3 }, 'أيام'],
+    ['ar', 'shared.purchase_last_month', { count: 12 }, 'عملية شراء الشهر الماضي'],
+    ['ar', 'shared.purchase_last_month', { count: 7 }, 'عمليات شراء الشهر الماضي'],
+    ['ar', 'reservation.ticketUnit', { count: 4 }, 'تذاكر'],
   ])('in %s, %s with %j reads %j', (locale, key, params, text) => {
     i18n.locale = locale;
     expect(t(key, params)).toBe(text);

@@ -12,7 +12,7 @@ function child(node: unknown, name: string): unknown {
 
 function textIn(table: object, plural: PluralRule, key: string, count: TextParams[string]): string | undefined {
   const entry = key.split('.').reduce<unknown>(child, table);
-  const text = typeof entry === 'string' || count == null ? entry : child(entry, plural(Number(count)));
+  const text = typeof entry === 'string' ? entry : child(entry, plural(Number(count)));
   return typeof text === 'string' ? text : undefined;
 }
 

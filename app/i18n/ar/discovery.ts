@@ -21,7 +21,6 @@ export const discovery = {
     yrs: 'سنة',
   },
   agePad: {
-    // A figure stands before "two", so it is no dual.
     year: {
       zero: 'سنة',
       one: 'سنة',

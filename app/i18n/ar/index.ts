@@ -12,6 +12,7 @@ import { profile } from './profile';
 // One word each: حجز booking, تذكرة ticket, محفظة wallet, نقاط points, نشاط activity, مدينة city, تقييم review,
 // جوال phone, عملات coins. A button or prompt that invites to something is an imperative (ادفع الآن); titles and
 // the phone's stock controls are nouns (حفظ، إلغاء). A confirmation asks هل تريد, a request says يرجى.
+// A plural that follows its figure has no dual: the figure says "two".
 // \u2066…\u2069 keep an amount and its currency's code in order.
 export const ar = {
   ...general,

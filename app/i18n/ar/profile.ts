@@ -69,7 +69,14 @@ export const profile = {
     title: 'No Partners yet',
   },
   points: {
-    unit: 'نقطة',
+    unit: {
+      zero: 'نقاط',
+      one: 'نقطة',
+      two: 'نقطة',
+      few: 'نقاط',
+      many: 'نقطة',
+      other: 'نقطة',
+    },
     count: {
       zero: '{{count}} نقاط',
       one: 'نقطة واحدة',

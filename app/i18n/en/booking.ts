@@ -87,6 +87,7 @@ export const booking = {
     not_saved: 'Your table is booked, but we couldn’t save this reservation to your profile.',
     select_ticket_option: 'Select a ticket option',
     ticket: 'Ticket',
+    ticketUnit: { one: 'Ticket', other: 'Ticket' },
     extra_ticket: 'Extra ticket',
     prices: 'Prices',
     checking_timeslots: 'Looking for available timeslots',

@@ -17,7 +17,7 @@ export const game = {
     rank: 'Leaderboard',
     challenges: 'Challenges',
     challenge: 'Challenge',
-    day: 'Day',
+    day: { one: 'Day', other: 'Day' },
     gameOkButton: 'Ok',
     gift: { locked: 'locked', unlocked: 'unlocked', redeemed: 'redeemed' },
     cards: { picture: 'Picture {{number}}', number: 'Number {{number}}' },

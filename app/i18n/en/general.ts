@@ -124,7 +124,7 @@ export const general = {
     seeMore: 'See More',
     readMore: 'Read More',
     of: 'of',
-    purchase_last_month: 'Purchases last month',
+    purchase_last_month: { one: 'Purchases last month', other: 'Purchases last month' },
   },
   tab: {
     home: 'Home',

@@ -64,7 +64,7 @@ export const profile = {
     title: 'No Partners yet',
   },
   points: {
-    unit: 'points',
+    unit: { one: 'points', other: 'points' },
     count: { one: '{{count}} point', other: '{{count}} points' },
     left: { one: '{{count}} point left', other: '{{count}} points left' },
     header: 'Your progress',

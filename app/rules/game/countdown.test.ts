@@ -9,9 +9,9 @@ test.each([
   ['soon', '0 Day 00:00:00'],
   [undefined, '0 Day 00:00:00'],
 ])('an end at %s reads %s', (end, text) => {
-  expect(countdownParts(secondsLeft(end, now), 'Day', false).join(' ')).toBe(text);
+  expect(countdownParts(secondsLeft(end, now), () => 'Day', false).join(' ')).toBe(text);
 });
 
 test('from the right the clock comes first', () => {
-  expect(countdownParts(90_061, 'يوم', true)).toEqual(['01:01:01', '1 يوم']);
+  expect(countdownParts(262_861, (count) => `days of ${count}`, true)).toEqual(['01:01:01', '3 days of 3']);
 });

@@ -31,7 +31,10 @@ function badgeOf({ flag, flag_value }: FeedActivity) {
   const value = flag_value ?? '';
   switch (flag) {
     case 'Trending':
-      return { animation: Animations.trending, text: `+${value} ${t('shared.purchase_last_month')}` };
+      return {
+        animation: Animations.trending,
+        text: `+${value} ${t('shared.purchase_last_month', { count: flag_value })}`,
+      };
     case 'Nearby':
       return { animation: Animations.nearby, text: `< ${value} ${t('shared.distance_away')}` };
     case 'Cashback':

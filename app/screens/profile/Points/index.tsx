@@ -48,7 +48,7 @@ function HistoryRow({ points, kind, created_at }: NonNullable<Account['all_point
     <CellRow>
       <View style={styles.gain}>
         <Text style={styles.points}>{`+${points}`}</Text>
-        <Text style={styles.note}>{t('points.unit')}</Text>
+        <Text style={styles.note}>{t('points.unit', { count: points })}</Text>
       </View>
       <View style={styles.deed}>
         <Text style={styles.kind}>{tFrom('points', kind)}</Text>

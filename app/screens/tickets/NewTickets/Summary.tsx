@@ -32,6 +32,7 @@ export const Summary = observer(function Summary({ visit }: { visit: NewTicketsV
   const { totals } = visit;
   const { fees } = ConfigStore;
   const { currency } = UserStore;
+  const count = cart.totalAdults + cart.totalChilds;
   if (cart.grandTotalWithoutDiscount <= 0) return null;
 
   const explainFees = () =>
@@ -61,7 +62,7 @@ export const Summary = observer(function Summary({ visit }: { visit: NewTicketsV
         <Reduction label={t('reservation.promotional')} amount={totals.promoPart} />
         <View style={[look.row, styles.spread, styles.total]}>
           <Text style={look.value}>
-            {`${t('payment.total')}  (${cart.totalAdults + cart.totalChilds}) ${t('reservation.ticket')}`}
+            {`${t('payment.total')}  (${count}) ${t('reservation.ticketUnit', { count })}`}
           </Text>
           <Text style={look.title}>{UserStore.priceText(totals.total, 'fullNamed')}</Text>
         </View>

@@ -19,7 +19,7 @@ export function GameTimer({ date }: { date?: string | null }) {
     const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
   }, [isTicking]);
-  const [first, second] = countdownParts(seconds, t('game.day'), direction.isRTL);
+  const [first, second] = countdownParts(seconds, (count) => t('game.day', { count }), direction.isRTL);
   return (
     <Text role="timer" style={[look.bold, styles.time]}>
       {first} <Text style={direction.isRTL && styles.days}>{second}</Text>
