@@ -97,9 +97,11 @@ export type PaymentReference = { reservationID?: number | null; reservation_type
 export type PaymentPageParams = PaymentReference & { url: string };
 export type PaymentPageRoute = 'TavoPaymentNew' | 'TamaraPayment';
 
-/** How a payment page ended: at a return address, with the status that the server gave, or with no word at all. */
-export type PaymentPageEnd =
-  { by: 'address'; paid: boolean } | { by: 'status'; status: PaymentStatus } | { by: 'leaving' };
+/**
+ * How a payment page ended: at a return address, by a status that was asked for, or with no word at all. A return
+ * address that says nothing, while the server can't be asked either, has an empty status.
+ */
+export type PaymentPageEnd = { by: 'address' | 'status'; status: PaymentStatus } | { by: 'leaving' };
 
 export type SuccessParams = {
   activity: Activity & { relatedActivities?: Activity[] };

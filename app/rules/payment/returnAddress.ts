@@ -6,10 +6,15 @@ function parsed(address: string): URL | null {
   }
 }
 
-/** What an address that a payment page has reached says. Only our own server's return address says anything. */
-export function readReturnAddress(address: string, serverRoots: string[]): 'paid' | 'failed' | null {
+/**
+ * What an address that a payment page has reached says. Only our own server's return address says anything; behind its
+ * status a provider may have put a text of its own. On "unsaid" the payment is over, and the server must be asked.
+ */
+export function readReturnAddress(address: string, serverRoots: string[]): 'paid' | 'failed' | 'unsaid' | null {
   const url = parsed(address);
   if (!url || !serverRoots.some((root) => parsed(root)?.origin === url.origin)) return null;
   if (!/\/payments\/new(\/|$)/.test(url.pathname)) return null;
-  return url.searchParams.get('status') === 'authorized' ? 'paid' : 'failed';
+  const status = url.searchParams.get('status') ?? '';
+  if (status.startsWith('authorized')) return 'paid';
+  return status.startsWith('declined') ? 'failed' : 'unsaid';
 }

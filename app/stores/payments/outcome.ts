@@ -27,7 +27,7 @@ export const outcome = {
     payments.set({ page: null });
     if (end.by === 'leaving' || !attempt) return;
 
-    const verdict = end.by === 'status' ? verdictOf(end.status) : end.paid ? 'paid' : 'failed';
+    const verdict = verdictOf(end.status);
     if (end.by === 'status' && verdict === 'paid') events.paidOnPage(order);
     if (end.by === 'status' && (verdict === 'failed' || verdict === 'unsaid')) events.failedOnPage(order);
 
@@ -37,8 +37,9 @@ export const outcome = {
     }
     if (verdict === 'pending' && (isNewer() || device.os === 'ios')) alertPending(payments);
     // A page that was closed in the instant of its approval can still turn out paid, so "untried" settles nothing.
-    if (verdict !== 'failed') return;
-    markFailed(attempt);
-    if (end.by === 'address' && page === 'TavoPaymentNew') tell('Failed', 'Payment Faild please try again.');
+    if (verdict === 'failed') markFailed(attempt);
+    // The instalment provider has shown its refusal itself.
+    const isShown = end.by === 'status' || verdict === 'pending' || (verdict === 'failed' && page === 'TamaraPayment');
+    if (!isShown) tell('Failed', 'Payment Faild please try again.');
   },
 };

@@ -63,6 +63,38 @@ describe('a new card', () => {
   });
 
   test.each([
+    ['approved', 'approve', {}, [], 1],
+    ['declined', 'decline', {}, ['Failed: Payment Faild please try again.'], 2],
+    [
+      'approved, while the server is out of reach',
+      'approve',
+      { drop: 'before' } as const,
+      ['Failed: Payment Faild please try again.'],
+      1,
+    ],
+  ] as const)(
+    '%s on a page whose return address names no outcome is paid once',
+    async (_, decision, script, told, posts) => {
+      const screen = await openCheckout();
+      await payByNewCard();
+      const { page, press } = shownPage(screen);
+      const address = new URL(await press(decision));
+      address.searchParams.delete('status');
+      backend.script('GET /payment_status', script);
+      page.addressChanged(address.href);
+      await until(() => !store.page);
+      expect(alerts()).toEqual(told);
+      await payByNewCard();
+      if (store.page) await shownPage(screen).decide('approve');
+      expect([debits(), postedBodies().length, screen.showSuccess.mock.calls.length]).toEqual([
+        { card: 100 },
+        posts,
+        1,
+      ]);
+    },
+  );
+
+  test.each([
     ['is mistyped', { number: '4242 4242 4242 4241' }],
     ['the gateway refuses', { cvv: '000' }],
   ])('that %s pays nothing', async (_, fields) => {

@@ -42,12 +42,12 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     onEnd(how);
   }
 
-  async function check(withoutAnswer?: PaymentPageEnd) {
+  async function check(by: 'status' | 'address', withoutAnswer?: PaymentPageEnd) {
     if (hasEnded || state.checking) return;
     state.set({ checking: true });
     const status = await askPaymentStatus(reference);
     state.set({ checking: false });
-    if (status) end({ by: 'status', status });
+    if (status) end({ by, status });
     else if (withoutAnswer) end(withoutAnswer);
   }
 
@@ -59,12 +59,13 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     /** For every address that the web view reports. */
     addressChanged(address: string) {
       const said = readReturnAddress(address, serverRoots);
-      if (said) end({ by: 'address', paid: said === 'paid' });
+      if (said === 'unsaid') void check('address', { by: 'address', status: {} });
+      else if (said) end({ by: 'address', status: { payment_status: said } });
     },
     /** For the close button and the back button. The page ends even when the status can't be had. */
-    close: () => check({ by: 'leaving' }),
+    close: () => check('status', { by: 'leaving' }),
     /** For any message that the page posts. */
-    messageReceived: () => check(),
+    messageReceived: () => check('status'),
     /** For when the screen goes in any other way, so that the checkout isn't left waiting. */
     abandon: () => end({ by: 'leaving' }),
   };
