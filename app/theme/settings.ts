@@ -37,7 +37,8 @@ export const settings = {
     address: process.env.EXPO_PUBLIC_CONTACT_ADDRESS || 'Dubai, United Arab Emirates',
   },
   cardGateway: {
-    url: process.env.EXPO_PUBLIC_CARD_GATEWAY_URL || `${partners}/cards`,
+    // Only the local server plays the gateway: a real one must never be sent a card.
+    url: process.env.EXPO_PUBLIC_CARD_GATEWAY_URL || (/^https:/i.test(apiUrl) ? '' : `${partners}/cards`),
     productionKey: process.env.EXPO_PUBLIC_CARD_GATEWAY_KEY || 'pk_local',
     sandboxKey: process.env.EXPO_PUBLIC_CARD_GATEWAY_SANDBOX_KEY || 'pk_sbox_local',
   },

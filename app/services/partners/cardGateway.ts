@@ -8,6 +8,7 @@ const publicKey = settings.env === 'production' ? productionKey : sandboxKey;
 
 /** Trades a card for a token that pays once. The card goes to the gateway alone, never to our server. */
 export async function tokenizeCard(card: CardDetails): Promise<string> {
+  if (!url) throw { message: 'This build lacks EXPO_PUBLIC_CARD_GATEWAY_URL' } satisfies Failure;
   const { data } = await send<{ token?: string | null } | null>({
     url: `${url}/tokens`,
     method: 'post',
