@@ -15,7 +15,10 @@ const onPath = () =>
 
 function installWithApt() {
   if (process.getuid?.() !== 0) return;
-  const apt = (...args) => spawnSync('apt-get', args, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+  // Another installation may be under way on this machine.
+  const patience = ['-o', 'DPkg::Lock::Timeout=300'];
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const apt = (...args) => spawnSync('apt-get', [...patience, ...args], { env });
   apt('update');
   apt('install', '--yes', 'chromium');
 }
