@@ -36,6 +36,9 @@ test.each([
   ['tavo', 'https://zoo.test/tickets', 'link'],
   [null, 'https://zoo.test/?via=mailto', 'link'],
   [null, 'mailto:hello@zoo.test', 'message'],
+  [null, ' tel:+971 4 123 4567', 'link'],
+  ['tavo', 'www.zoo.test/tickets', 'link'],
+  ['tavo', 'file:///etc/hosts', undefined],
   ['tavo', 'javascript:alert(1)', undefined],
   ['', '', undefined],
 ])('the footer of %j with the link %j: %s', (book_now, ticket_url, action) => {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { Activity, Coordinates, OpeningDay } from '@/types/activity';
 
-import { webAddress } from '../links/webAddress';
+import { linkAddress } from '../links/webAddress';
 import { priceTable, type PriceEntry, type Priced } from '../money/priceTable';
 
 export type TabKind = 'prices' | 'terms' | 'location' | 'days';
@@ -39,11 +39,11 @@ export const isOwnOrSupplied = ({ book_now }: Pick<Activity, 'book_now'>) =>
 
 export const isMailLink = (link?: string | null): link is string => /^\s*mailto:/i.test(link ?? '');
 
-/** What the footer does: book in the app, write to the business, or leave for its web site. */
+/** What the footer does: book in the app, write to the business, or leave for its web site or the phone. */
 export function footerActionOf({ book_now, ticket_url }: Activity): 'book' | 'message' | 'link' | undefined {
   if (!ticket_url) return book_now ? 'book' : undefined;
   if (isMailLink(ticket_url)) return 'message';
-  return webAddress(ticket_url) ? 'link' : undefined;
+  return linkAddress(ticket_url) ? 'link' : undefined;
 }
 
 /** Places that nobody has located come with nothing, or with zeros. */

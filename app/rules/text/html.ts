@@ -1,6 +1,6 @@
 import { ElementType, parseDocument } from 'htmlparser2';
 
-import { webAddress } from '../links/webAddress';
+import { linkAddress, webAddress } from '../links/webAddress';
 
 /** A piece of running text with the tags around it, outermost first. */
 export type Span = { text: string; tags: string[]; href?: string };
@@ -25,10 +25,6 @@ const DROPPED = words('script style head title form button input select textarea
 
 // No real page nests deeper, and a hostile one must not exhaust the stack.
 const DEEPEST = 100;
-
-/** An address that a link in outside HTML may lead to. */
-const linkAddress = (href = ''): string | undefined =>
-  webAddress(href) ?? (/^(mailto|tel):/i.test(href.trim()) ? href.trim() : undefined);
 
 const sourceOf = ({ attribs }: Element) => webAddress(attribs.src?.replace(/^\/\//, 'https://'));
 
@@ -85,7 +81,7 @@ function piecesOf(node: Node, around: Around): (Span | Block)[] {
     ];
   }
 
-  const link = name === 'a' ? linkAddress(attribs.href) : href;
+  const link = name === 'a' ? (linkAddress(attribs.href) ?? undefined) : href;
   const known = name === 'a' ? !!link : BOXES.has(name) || MARKS.has(name);
   const inside = { ...around, tags: known ? [...tags, name] : tags, href: link, depth: around.depth + 1 };
   if (!BOXES.has(name)) return children.flatMap((child) => piecesOf(child, inside));

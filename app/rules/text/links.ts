@@ -10,7 +10,7 @@ export function withLinks(text: string): TextPiece[] {
   return text
     .split(ADDRESS)
     .map((piece, index) => {
-      const address = index % 2 === 1 && webAddress(piece.replace(/^www\./i, 'https://$&'));
+      const address = index % 2 === 1 && webAddress(piece);
       return address ? { text: piece, address } : { text: piece };
     })
     .filter((piece) => piece.text);

@@ -4,7 +4,7 @@ import { Colors, Fonts, ImageModal, SingleLineButton, Text } from '@/components'
 import { t } from '@/i18n';
 import { openActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { webAddress } from '@/rules/links/webAddress';
+import { linkAddress } from '@/rules/links/webAddress';
 import { Segment } from '@/services/analytics';
 import { openOutside } from '@/services/openOutside';
 import { UserStore } from '@/stores';
@@ -21,7 +21,7 @@ export default function DealModal({ route }: ScreenProps<'DealModal'>) {
       price: deal.price || '-',
       currency: UserStore.currency,
     });
-    const address = webAddress(deal.ticket_url);
+    const address = linkAddress(deal.ticket_url);
     if (address) openOutside(address);
     else openActivity(nav, deal);
   }

@@ -4,7 +4,7 @@ import { Colors, Fonts, ImageModal, SingleLineButton, Text } from '@/components'
 import { t } from '@/i18n';
 import { openActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { webAddress } from '@/rules/links/webAddress';
+import { linkAddress } from '@/rules/links/webAddress';
 import { openOutside } from '@/services/openOutside';
 
 export default function TakeOverAD({ route }: ScreenProps<'TakeOverAd'>) {
@@ -12,7 +12,7 @@ export default function TakeOverAD({ route }: ScreenProps<'TakeOverAd'>) {
   const advert = route.params.data;
 
   function getDeal() {
-    const address = webAddress(advert.ticket_url);
+    const address = linkAddress(advert.ticket_url);
     if (address) openOutside(address);
     else if (advert.id) openActivity(nav, { ...advert, id: advert.id, description: null });
     else nav.goBack();

@@ -1,13 +1,12 @@
 import { mayBook, openBooking } from '@/components';
 import type { Nav } from '@/services/navigation';
-import { isMailLink } from '@/rules/activity/details';
-import { webAddress } from '@/rules/links/webAddress';
+import { linkAddress } from '@/rules/links/webAddress';
 import { openOutside } from '@/services/openOutside';
 import { DataStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 export function openTicketLink({ ticket_url }: Activity): void {
-  const address = isMailLink(ticket_url) ? ticket_url.trim() : webAddress(ticket_url);
+  const address = linkAddress(ticket_url);
   if (address) openOutside(address);
 }
 
