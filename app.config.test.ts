@@ -65,6 +65,8 @@ const everyBuild = {
   messageServices: [],
   podsForFirebase: false,
   cleverTapAsModule: false,
+  hooksLeftOut: ['react-native-fbsdk-next', '@react-native-google-signin/google-signin'],
+  linksForFacebook: [],
 };
 
 test.concurrent.each([
@@ -79,6 +81,8 @@ test.concurrent.each([
       messageServices: ['com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService'],
       podsForFirebase: true,
       cleverTapAsModule: true,
+      hooksLeftOut: ['react-native-fbsdk-next'],
+      linksForFacebook: ['fb1'],
     },
   ],
   ['Firebase alone', {}, firebase, { push: ['development'], podsForFirebase: true }],
@@ -101,5 +105,7 @@ test.concurrent.each([
     ),
     podsForFirebase: /DisableSPM = true[^]*"ios.useFrameworks": "static"/.test(built.podfile),
     cleverTapAsModule: built.podfile.includes('CleverTap-iOS-SDK'),
+    hooksLeftOut: found(/use_expo_modules!.*/.exec(built.podfile)?.[0] ?? '', /'(.*?)'/g),
+    linksForFacebook: found(built.appDelegate, /url\.scheme == "(.*?)"/g),
   }).toEqual({ ...everyBuild, ...needs });
 });

@@ -20,8 +20,10 @@ const merchantId = isProduction
 const pushMode = isProduction ? 'production' : 'development';
 const getsPushMessages = vendors.oneSignal || vendors.firebase || vendors.cleverTap;
 
-const unusedKits = [
-  ...(vendors.facebook ? [] : ['react-native-fbsdk-next']),
+const facebookScheme = vendors.facebook && `fb${vendors.facebook.appId}`;
+/** Facebook's would start its kit at every launch, also for families that refused tracking. */
+const unwantedHooks = [
+  'react-native-fbsdk-next',
   ...(vendors.googleSignIn ? [] : ['@react-native-google-signin/google-signin']),
 ];
 
@@ -69,9 +71,10 @@ const plugins: (Plugin | false | undefined)[] = [
       appID: vendors.facebook.appId,
       clientToken: vendors.facebook.clientToken,
       displayName: name,
-      scheme: `fb${vendors.facebook.appId}`,
+      scheme: facebookScheme,
     },
   ],
+  facebookScheme && ['./plugins/withFacebookLinks', facebookScheme],
   vendors.googleSignIn && [
     '@react-native-google-signin/google-signin',
     { iosUrlScheme: vendors.googleSignIn.iosClientId.split('.').reverse().join('.') },
@@ -92,7 +95,7 @@ const plugins: (Plugin | false | undefined)[] = [
       },
     },
   ],
-  unusedKits.length > 0 && ['./plugins/withoutExpoModules', unusedKits],
+  ['./plugins/withoutExpoModules', unwantedHooks],
 ];
 
 const config: ExpoConfig = {

@@ -6,14 +6,7 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 
-/** Puts `code` on its own line after the only place where `anchor` stands; once. */
-function after(source, anchor, code) {
-  if (source.includes(code)) return source;
-  const at = source.indexOf(anchor);
-  if (at < 0) throw new Error(`withCleverTap: "${anchor}" not found`);
-  const end = at + anchor.length;
-  return `${source.slice(0, end)}\n${code}${source.slice(end)}`;
-}
+const insertAfter = require('./insertAfter');
 
 const MESSAGE_SERVICE = 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService';
 const IDLE_MESSAGE_SERVICE = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService';
@@ -45,7 +38,7 @@ module.exports = function withCleverTap(config, { accountId, token, region, hasF
     return mod;
   });
   config = withMainApplication(config, (mod) => {
-    mod.modResults.contents = after(
+    mod.modResults.contents = insertAfter(
       mod.modResults.contents,
       'override fun onCreate() {',
       '    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)\n    com.clevertap.react.CleverTapRnAPI.initReactNativeIntegration(this)',
@@ -57,8 +50,8 @@ module.exports = function withCleverTap(config, { accountId, token, region, hasF
     return mod;
   });
   return withAppDelegate(config, (mod) => {
-    const source = after(mod.modResults.contents, 'import Expo', 'import CleverTapSDK');
-    mod.modResults.contents = after(source, ') -> Bool {', '    CleverTap.autoIntegrate()');
+    const source = insertAfter(mod.modResults.contents, 'import Expo', 'import CleverTapSDK');
+    mod.modResults.contents = insertAfter(source, ') -> Bool {', '    CleverTap.autoIntegrate()');
     return mod;
   });
 };
