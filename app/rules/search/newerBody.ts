@@ -31,10 +31,21 @@ export const clearedFilters = () => ({
 
 export type Filters = ReturnType<typeof clearedFilters> & CategoryChoice;
 
-export function categorySearchBody({ subCategories, category_ids }: CategoryChoice, city: string | null): SearchBody {
-  const chosenId = Array.isArray(subCategories) ? undefined : subCategories?.id;
+/** The category that was tapped in a strip, if any. */
+export function tappedIds({ subCategories }: CategoryChoice): number[] {
+  const id = Array.isArray(subCategories) ? undefined : subCategories?.id;
+  return id ? [id] : [];
+}
+
+/** A tapped category goes before the ticked ones. */
+export function searchedIds(choice: CategoryChoice): number[] {
+  const tapped = tappedIds(choice);
+  return tapped.length > 0 ? tapped : choice.category_ids;
+}
+
+export function categorySearchBody(choice: CategoryChoice, city: string | null): SearchBody {
   return {
-    category_ids: chosenId ? [chosenId] : category_ids,
+    category_ids: searchedIds(choice),
     city,
     date: null,
     end_date: null,

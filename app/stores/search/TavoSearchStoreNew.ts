@@ -1,10 +1,17 @@
-import { compareStructural } from 'mobx';
+import { compareStructural, reaction } from 'mobx';
 
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { position } from '@/platform/position';
 import { listOf } from '@/rules/records';
-import { clearedFilters, filteredSearchBody, noCategory, type Filters } from '@/rules/search/newerBody';
+import {
+  clearedFilters,
+  filteredSearchBody,
+  noCategory,
+  searchedIds,
+  tappedIds,
+  type Filters,
+} from '@/rules/search/newerBody';
 import { tell } from '@/services/tell';
 import type { Category, ParentCategory } from '@/types/activity';
 import type { PopularSearch, SearchResult } from '@/types/search';
@@ -100,14 +107,34 @@ export const TavoSearchStoreNew = createStore(state, {
         () => search(),
       ),
       watch(() => [state.coordinates, state.nearMe], coordinatesSearch),
+      // Another city may not have the category, and its strip couldn't show what narrows the results.
+      reaction(
+        () => user.account.tenant.id,
+        (now, before) => now !== null && before !== null && state.set(noCategory()),
+      ),
     ];
     return () => stops.forEach((stop) => stop());
   },
 
-  onChangeSearchQuery: (searchQuery: string) => state.set({ subCategories: null, searchQuery }),
+  // Words, a category and the filters' boxes: each ends what it replaces, so that the last choice gives its results.
+  onChangeSearchQuery(searchQuery: string) {
+    const tapped = tappedIds(state);
+    const category_ids = state.category_ids.filter((id) => !tapped.includes(id));
+    state.set({ searchQuery, subCategories: null, category_ids });
+  },
+  chooseCategory(category: Category) {
+    state.set({ searchQuery: '', subCategories: category, category_ids: [category.id] });
+  },
+  updateCategoryIds: (ids: readonly number[]) => state.set({ subCategories: null, category_ids: [...ids] }),
+
+  /** Of the compact strips, which only prepare a search. */
   updateSubCategories: (chosen?: Filters['subCategories']) => state.set({ subCategories: chosen ?? null }),
-  updateCategoryIds: (ids: readonly number[]) => state.set({ category_ids: [...ids] }),
-  chooseCategory: (category: Category) => state.set({ category_ids: [category.id], subCategories: category }),
+
+  /** The categories that the results are narrowed to. */
+  get searchedIds() {
+    return searchedIds(state);
+  },
+
   updateAges: (ages_list: number[]) => state.set({ ages_list }),
   updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => state.set({ selectedParentCategory }),
   updateOrder: (sorting: string) => state.set({ sorting }),
@@ -126,7 +153,7 @@ export const TavoSearchStoreNew = createStore(state, {
 
   clear() {
     nearMe.drop();
-    state.set(clearedFilters());
+    state.set({ ...clearedFilters(), category_ids: tappedIds(state) });
     return search(true);
   },
 

@@ -2,6 +2,7 @@ import { asked, backend, gate, pause, startApp, until } from '@test/stores';
 
 import { device } from '@/platform/device';
 import { position } from '@/platform/position';
+import { toggledNumber } from '@/rules/search/choices';
 import type { SearchBody, SearchResult } from '@/types/search';
 
 import { cities } from '../../../server/data/cities';
@@ -27,6 +28,15 @@ async function heldBack(start: () => unknown) {
   await until(() => bodies().length > before);
   return open;
 }
+
+const ANIMALS = { id: 3, name: 'Animals' };
+const words = (text: string) => () => store.onChangeSearchQuery(text);
+const box = (id: number) => () => store.updateCategoryIds(toggledNumber(store.searchedIds, id));
+const animals = () => store.chooseCategory(ANIMALS);
+const compactAnimals = () => store.updateSubCategories(ANIMALS);
+const clear = () => store.clear();
+const back = () => store.clearBasicSearch();
+const elsewhere = () => UserStore.chooseCity(riyadh, 'en');
 
 beforeEach(() => startApp());
 
@@ -120,6 +130,27 @@ describe('the search tab', () => {
       await atRest();
     }
     expect(bodies().map((body) => body.category_ids)).toEqual([[1, 3], [2], [1, 3], [1, 3]]);
+  });
+
+  test.each<[string, (() => unknown)[], string, number[]]>([
+    ['a category after words', [words('safari'), animals], '', [3]],
+    ['words after a category', [animals, words('Water')], 'Water', []],
+    ['words after a category of the compact strip', [compactAnimals, words('Water')], 'Water', []],
+    ['words after a box, which stays ticked', [box(4), words('Water')], 'Water', [4]],
+    ['another category in place of the first', [animals, box(3), box(4)], '', [4]],
+    ['a box after a category of the compact strip', [compactAnimals, box(4)], '', [3, 4]],
+    ['a category that a box had lit already', [box(3), box(4), words('a'), animals], '', [3]],
+    ['"Refresh" after a category', [animals, clear], '', [3]],
+    ['"Refresh" after a category of the compact strip', [box(4), compactAnimals, clear], '', [3]],
+    ['"Back" after a category', [animals, back], '', []],
+    ['another city after a category and words', [animals, elsewhere], '', []],
+  ])('what was chosen last is searched, and lit: %s', async (_, steps, q, category_ids) => {
+    for (const step of steps) {
+      void step();
+      await atRest();
+    }
+    expect(bodies().at(-1)).toMatchObject({ q, category_ids });
+    expect(store.searchedIds).toEqual(category_ids);
   });
 
   test('each quick search and a clearing make one request; a filter alone makes none', async () => {

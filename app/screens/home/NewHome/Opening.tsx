@@ -48,7 +48,7 @@ const Categories = observer(function Categories() {
 
   function select(category: Category) {
     void Segment.track('byCategorySelected', { name: category.name, source: 'home' });
-    TavoSearchStoreNew.updateSubCategories(category);
+    TavoSearchStoreNew.chooseCategory(category);
     open('Search', { categories: [category], city: UserStore.cityText });
   }
 

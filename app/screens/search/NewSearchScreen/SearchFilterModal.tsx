@@ -10,5 +10,8 @@ export const SearchFilterModal = observer(function SearchFilterModal({ closeModa
     closeModal();
   }
 
-  return <FilterSheet store={store} categories={store.categories} onClose={closeModal} onConfirm={confirm} />;
+  const { categories, searchedIds } = store;
+  return (
+    <FilterSheet store={store} categories={categories} ticked={searchedIds} onClose={closeModal} onConfirm={confirm} />
+  );
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors, Constants, Fonts, RemoteImage, Text, Touchable } from '@/components';
@@ -22,29 +22,26 @@ export function Suggestions() {
 
 const ParentCategoriesSlider = observer(function ParentCategoriesSlider() {
   const nav = useNav();
-  const [markedId, setMarkedId] = useState(store.categories[0]?.id);
   const isCompact = ConfigStore.parent_categories_style === 'slider1';
-
-  function mark(category: Category) {
-    setMarkedId(category.id);
-    store.updateSubCategories(category);
-  }
+  const { categories, searchedIds } = store;
+  // The compact look marks its first category until one is chosen.
+  const lit = isCompact && searchedIds.length === 0 ? categories.slice(0, 1).map(({ id }) => id) : searchedIds;
 
   function choose(category: Category) {
     Segment.track('byCategorySelected', { name: category.name, source: 'search' });
-    if (!store.category_ids.includes(category.id)) store.chooseCategory(category);
+    store.chooseCategory(category);
     nav.open('BetweenNavigator', { screen: 'Search', params: { categories: [category], city: UserStore.cityText } });
   }
 
   return (
     <Strip>
-      {store.categories.map((category) => {
-        const isChosen = isCompact ? category.id === markedId : store.category_ids.includes(category.id);
+      {categories.map((category) => {
+        const isChosen = lit.includes(category.id);
         return (
           <Touchable
             key={category.id}
             aria-selected={isChosen}
-            onPress={() => (isCompact ? mark(category) : choose(category))}
+            onPress={() => (isCompact ? store.updateSubCategories : choose)(category)}
             style={styles.category}
           >
             <View style={[styles.ring, isChosen && styles.chosenRing]}>

@@ -11,6 +11,7 @@ export const SearchStoreFilterModal = observer(function SearchStoreFilterModal(p
     <FilterSheet
       store={SearchStore}
       categories={HomeStore.categories}
+      ticked={SearchStore.category_ids}
       evenTitles
       onClose={closeModal}
       onConfirm={closeModal}

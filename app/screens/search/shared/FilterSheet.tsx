@@ -19,6 +19,8 @@ const NO_MARKS = { nearMe: false, pick: false };
 type Props = {
   store: typeof TavoSearchStoreNew | typeof SearchStore;
   categories: readonly Choice[];
+  /** The ids of the categories that are searched. */
+  ticked: readonly number[];
   /** A category's long name is not set smaller. */
   evenTitles?: boolean;
   onClose: () => void;
@@ -26,7 +28,8 @@ type Props = {
 };
 
 /** Every choice goes into the store at once and outlives the modal; only the two location marks are its own. */
-export const FilterSheet = observer(function FilterSheet({ store, categories, evenTitles, onClose, onConfirm }: Props) {
+export const FilterSheet = observer(function FilterSheet(props: Props) {
+  const { store, categories, ticked, evenTitles, onClose, onConfirm } = props;
   const { top, bottom } = useSafeAreaInsets();
   const [marks, setMarks] = useState(NO_MARKS);
   const mark = (changed: Partial<typeof NO_MARKS>) => setMarks((before) => ({ ...before, ...changed }));
@@ -70,8 +73,8 @@ export const FilterSheet = observer(function FilterSheet({ store, categories, ev
               key={id}
               title={name ?? ''}
               even={evenTitles}
-              active={store.category_ids.includes(id)}
-              onPressBox={() => store.updateCategoryIds(toggledNumber(store.category_ids, id))}
+              active={ticked.includes(id)}
+              onPressBox={() => store.updateCategoryIds(toggledNumber(ticked, id))}
             />
           ))}
         </Section>

@@ -10,7 +10,11 @@ import type { Category } from '@/types/activity';
 
 import { look, Strip } from './Strip';
 
-type Props = { categories: readonly Category[]; setSubCategories: (list: Category['sub_categories']) => void };
+type Props = {
+  categories: readonly Category[];
+  /** Takes what the compact look has marked. */
+  setSubCategories: (list: Category['sub_categories']) => void;
+};
 
 /** In its usual look a tap opens the category's results; in the compact one it only marks the category. */
 export const CategorySlider = observer(function CategorySlider({ categories, setSubCategories }: Props) {
@@ -18,7 +22,7 @@ export const CategorySlider = observer(function CategorySlider({ categories, set
   const [markedId, setMarkedId] = useState(categories[0]?.id);
   const style = ConfigStore.parent_categories_style;
   const isCompact = style === 'slider1';
-  const isChosen = ({ id }: Category) => (isCompact ? id === markedId : TavoSearchStoreNew.category_ids.includes(id));
+  const isChosen = ({ id }: Category) => (isCompact ? id === markedId : TavoSearchStoreNew.searchedIds.includes(id));
 
   function mark(category: Category) {
     setMarkedId(category.id);
@@ -27,10 +31,7 @@ export const CategorySlider = observer(function CategorySlider({ categories, set
 
   function search(category: Category) {
     void Segment.track('byCategorySelected', { name: category.name, source: 'home' });
-    if (!isChosen(category)) {
-      TavoSearchStoreNew.updateCategoryIds([category.id]);
-      mark(category);
-    }
+    TavoSearchStoreNew.chooseCategory(category);
     open('Search', { categories: [category], city: UserStore.cityText });
   }
 
