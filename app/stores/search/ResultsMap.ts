@@ -3,6 +3,7 @@ import { positionOf } from '@/rules/activity/details';
 import { boxOrSeed, regionOf, widened } from '@/rules/search/mapRegion';
 import type { Activity } from '@/types/activity';
 
+import { search } from '../data/search';
 import { searchParams } from '../data/searchParams';
 import { dataState } from '../data/state';
 import { localState } from '../support/state';
@@ -41,8 +42,9 @@ export class ResultsMap {
     });
   }
 
-  /** Holds every search to the map's region. Answers the function that lets go. */
+  /** Holds every search to the map's region. Answers the function that lets go, also of the results found there. */
   open = () => {
+    const before = dataState.searchResults;
     user.set({ mapCoords: this.box });
     searchParams.set({ bounds: true });
     // Every search empties the results first, and the markers must not blink.
@@ -52,6 +54,7 @@ export class ResultsMap {
     return () => {
       stop();
       searchParams.set({ bounds: false });
+      if (dataState.searchResults !== before) void search.search(searchParams);
     };
   };
 

@@ -150,8 +150,9 @@ describe("Riyadh's map", () => {
     await find({ activities: [north] });
     expect(marked(map)).toEqual([2]);
 
-    close();
-    expect(searchParams.getJson()).toMatchObject({ bounds: false, coordinates });
+    expect(await searchesOf(close)).toMatchObject([{ bounds: false, coordinates }]);
+    close = new ResultsMap().open();
+    expect(await searchesOf(close)).toEqual([]);
   });
 
   test('after a move to Dubai nothing of Riyadh is left on it, or in what it searches', async () => {
