@@ -249,8 +249,28 @@ test('a blog post is read, shared and followed to its activity', async ({ phone,
   await phone.open('BetweenNavigator');
   await phone.open('ActivityFlow', { screen: 'BlogDetails', params: { item: { url } } });
   await expect(phone.text('Agree on a meeting point.')).toBeVisible();
-  await phone.open('ActivityFlow', { screen: 'BlogDetails', params: { item: { url: `${url}-of-nobody` } } });
-  await expect(phone.text("Oops! We couldn't find a match")).toBeVisible();
-  await phone.button('Back').click();
-  await expect(phone.tab('Home')).toBeVisible();
+});
+
+test('a link to a page of the web site that is no post shows the page, unless the family has moved on', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  const params = { item: { url: `${backend.url}/about` } };
+  await phone.start();
+  await phone.open('ActivityFlow', { screen: 'BlogDetails', params });
+  await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
+  await phone.shot('site-page');
+  await phone.button('Close').click();
+  await expect.poll(phone.route).toBe('Home');
+
+  let answer = () => {};
+  backend.script('/partners/blog/feed', { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  await phone.open('ActivityFlow', { screen: 'BlogDetails', params });
+  await phone.open('ModalNavigator', { screen: 'Edit' });
+  answer();
+  await page.waitForFunction(() => window.app.stores.DataStore.blogPosts.length > 0);
+  expect(await phone.route()).toBe('Edit');
+  await phone.pressBack();
+  await expect.poll(phone.route).toBe('WebBrowseGeneral');
 });

@@ -1,5 +1,7 @@
+import type { BlogPost } from '@/types/blog';
+
 import { htmlBlocks } from '../text/html';
-import { cleanedHtml, dropSigns, linkedActivityId } from './blog';
+import { cleanedHtml, dropSigns, linkedActivityId, postAt } from './blog';
 
 test.each([
   ['<P></p><p>Sun   and\n\nsand</p><p></p>  ', '<p>Sun and sand</p>'],
@@ -29,4 +31,29 @@ test.each([
   ['mailto:activities@site.test', null],
 ])('the link %s leads to the activity %p', (link, id) => {
   expect(linkedActivityId(link)).toBe(id);
+});
+
+test.each([
+  ['https://site.test/summer/', 'summer'],
+  ['https://site.test/summer', 'summer'],
+  ['https://site.test/summer-camps?utm_source=mail&next=/summer/', 'summer-camps'],
+  ['https://site.test/summer-camps/#prices', 'summer-camps'],
+  ['https://site.test/%d8%b5%d9%8a%d9%81', 'صيف'],
+  ['https://site.test/صيف', 'صيف'],
+  ['https://site.test/100%', '100%'],
+  ['https://site.test/camps', undefined],
+  ['https://site.test/', undefined],
+  [undefined, undefined],
+])('the link %s means the post %s', (link, id) => {
+  const post = (name: string, path: string) =>
+    ({ id: name, links: [{ url: `https://site.test/${path}`, rel: '' }] }) as Partial<BlogPost> as BlogPost;
+  const posts = [
+    { ...post('unlinked', ''), links: [] },
+    post('home', '?p=7'),
+    post('summer-camps', 'summer-camps/'),
+    post('summer', 'summer/?utm_source=feed'),
+    post('صيف', '%D8%B5%D9%8A%D9%81/'),
+    post('100%', '100%'),
+  ];
+  expect(postAt(posts, link)?.id).toBe(id);
 });

@@ -1,6 +1,6 @@
 import type { BlogPost } from '@/types/blog';
 
-import { idAfter } from '../links/parts';
+import { decoded, idAfter, pathOf } from '../links/parts';
 import type { HtmlElement } from '../text/html';
 
 export const cleanedHtml = (content: string | null | undefined): string =>
@@ -18,10 +18,14 @@ export function dropSigns({ name, attribs }: HtmlElement): void {
 
 /** The id of the activity that a link inside a post leads to; null for any other link. */
 export function linkedActivityId(link: string): string | null {
-  const path = /^https?:\/\/[^/?#]*([^?#]*)/i.exec(link)?.[1] ?? '';
+  const path = pathOf(link);
   return path.includes('/activities/') ? idAfter(path, '/') : null;
 }
 
-/** The post that a link to the web site means. */
-export const postAt = (posts: readonly BlogPost[], url: string | undefined): BlogPost | undefined =>
-  url ? posts.find(({ links }) => links[0]?.url.includes(url)) : undefined;
+const pageOf = (address = '') => decoded(pathOf(address)).replace(/\/+$/, '');
+
+/** The post that a link to the web site means, whatever its query adds. */
+export function postAt(posts: readonly BlogPost[], link: string | undefined): BlogPost | undefined {
+  const page = pageOf(link);
+  return page ? posts.find(({ links }) => pageOf(links[0]?.url) === page) : undefined;
+}

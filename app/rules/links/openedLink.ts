@@ -1,4 +1,4 @@
-import { idAfter, referralCodeOf } from './parts';
+import { idAfter, originOf, pathOf, referralCodeOf } from './parts';
 
 export type LinkTarget =
   | { kind: 'activity'; id: string; referral_code: string }
@@ -10,11 +10,9 @@ export type LinkTarget =
 /** The addresses of the web site, and of the hosts that belong to the app itself. */
 export type LinkHosts = { site: string; app: string[] };
 
-const originOf = (link: string) => /^[^:/?#]+:\/\/[^/?#]*/.exec(link)?.[0] ?? '';
-
 /** The link's path with "/" at both ends. What web addresses call "activities" is "activity" in the app's scheme. */
-function pathOf(link: string): string {
-  const path = `${link.slice(originOf(link).length).replace(/[?#].*/s, '')}/`;
+function closedPathOf(link: string): string {
+  const path = `${pathOf(link)}/`;
   return /^https?:/i.test(link) ? path.replace(/^\/activities\//, '/activity/') : path;
 }
 
@@ -25,7 +23,7 @@ function isOnSite(link: string, { site, app }: LinkHosts): boolean {
 
 /** Where a link that opened the app leads, step by step: a review opens over its activity. */
 export function openedLinkTargets(link: string, hosts: LinkHosts): LinkTarget[] {
-  const path = pathOf(link);
+  const path = closedPathOf(link);
   const has = (word: string) => path.includes(`/${word}/`);
   const idOf = (word: string) => idAfter(path, `/${word}/`);
 

@@ -1,3 +1,17 @@
+/** Scheme and host. */
+export const originOf = (link: string): string => /^[^:/?#]+:\/\/[^/?#]*/.exec(link)?.[0] ?? '';
+
+export const pathOf = (link: string): string => link.slice(originOf(link).length).replace(/[?#].*/s, '');
+
+/** A part of an address as people read it; one that isn't well encoded stays as it is. */
+export function decoded(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}
+
 /** The path segment that follows the last `marker` of a link; null without the marker. */
 export function segmentAfter(link: string, marker: string): string | null {
   const at = link.lastIndexOf(marker);

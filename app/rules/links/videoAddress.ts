@@ -1,4 +1,5 @@
 import { withQuery } from '../address';
+import { decoded } from './parts';
 import { webAddress } from './webAddress';
 
 /** The page of an embedded player that starts at once, without controls or related videos. */
@@ -13,11 +14,7 @@ export const isHostedVideo = (link: string | null | undefined): boolean => !!lin
 function videoIdOf(link: string): string {
   const [, path = '', query = ''] = /^(?:\w+:\/\/)?[^/?#]*([^?#]*)([^#]*)/.exec(link.trim()) ?? [];
   const id = /[?&]v=([^&]+)/.exec(query)?.[1] ?? path.split('/').filter(Boolean).pop() ?? '';
-  try {
-    return decodeURIComponent(id);
-  } catch {
-    return id;
-  }
+  return decoded(id);
 }
 
 /** The host's muted player for one of its videos; null when the link names none. */

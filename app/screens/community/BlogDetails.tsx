@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import {
@@ -12,6 +13,7 @@ import {
   NoResults,
   Page,
   ShareButton,
+  useIsInFront,
   useLoad,
 } from '@/components';
 import { share } from '@/platform/share';
@@ -41,6 +43,13 @@ export default observer(function BlogDetails({ route }: ScreenProps<'BlogDetails
   const [address, picture] = links ?? [];
   const html = cleanedHtml(content);
 
+  // Opened by a link to another page of the web site, or the feed is lost: the site itself has more to show.
+  const page = loading || html ? undefined : item.url;
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (page && isInFront) nav.startOver('WebBrowseGeneral', { source: page });
+  }, [page, isInFront, nav]);
+
   function follow(link: string) {
     const id = linkedActivityId(link);
     if (id) pushActivity(nav, id);
@@ -50,7 +59,7 @@ export default observer(function BlogDetails({ route }: ScreenProps<'BlogDetails
   if (!html) {
     return (
       <Page header={<Header title={title} screen="blogs" left={<BackButton />} />}>
-        {loading ? <Loader /> : <NoResults />}
+        {loading || page ? <Loader /> : <NoResults />}
       </Page>
     );
   }
