@@ -9,6 +9,7 @@ import type { AppConfigReply } from '../app/types/config';
 import { type GameType, gameTypes } from './catalogue/game';
 import { families } from './routes';
 import { dateHeader } from './support/clock';
+import { type Form, formNamed, inForm } from './support/forms';
 import { Malformed, Refusal } from './support/http';
 import { rememberLocale } from './support/page';
 import { slowLine } from './support/slowLine';
@@ -20,12 +21,13 @@ type Options = {
   game?: GameType;
   popUps?: boolean;
   slow?: boolean;
+  form?: Form;
   pageFolder?: string;
   port?: number;
 };
 
 /** The app's server and its partners as the app sees them, in memory. For development and tests only. */
-export function createBackend({ config, game, popUps, slow, pageFolder }: Options = {}) {
+export function createBackend({ config, game, popUps, slow, form, pageFolder }: Options = {}) {
   const newWorld = () => (popUps ? withPopUps(createWorld(config, game)) : createWorld(config, game));
   const world = newWorld();
   const traffic = createTraffic();
@@ -44,6 +46,7 @@ export function createBackend({ config, game, popUps, slow, pageFolder }: Option
     for (const serve of [file, page]) app.get('*', (c, next) => (isRoute('GET', c.req.path) ? next() : serve(c, next)));
   }
   if (slow) app.use(slowLine);
+  if (form) app.use(inForm(form));
   app.use(dateHeader(world), rememberLocale, traffic.middleware).route('/', routes);
   app.notFound((c) => {
     throw new Malformed(`No route for ${c.req.method} ${c.req.path}`);
@@ -93,13 +96,14 @@ export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** The choices of `npm start` and `npm run dev`; the README lists them. */
 export function optionsFromEnvironment(
-  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME, POP_UPS, GATEWAY, SLOW } = process.env,
+  { HOME_SCREEN, APP_THEME, SERVICE_FEES, FORCE_UPDATE, GAME, POP_UPS, GATEWAY, SLOW, FORMS } = process.env,
 ): Options {
   const homes: Record<string, number | string> = { classic: 1, main: '1', vertical: 2, horizontal: 3 };
   return {
     game: gameTypes.find((type) => type === GAME),
     popUps: !!POP_UPS,
     slow: !!SLOW,
+    form: formNamed(FORMS),
     config: {
       home_screen: homes[HOME_SCREEN ?? 'main'] ?? '1',
       app_theme: APP_THEME ?? null,
