@@ -1,5 +1,7 @@
 import { asked, backend, startApp } from '@test/stores';
 
+import { Constants } from '@/theme/constants';
+
 import { Api } from '.';
 
 const tenants = (options: Parameters<typeof Api.callApi>[3], query = '') =>
@@ -35,4 +37,26 @@ test('a cancelable request abandons only the one of its own address, silently', 
 test('a null in a list never reaches a reader, while a null field stays', async () => {
   backend.script('/tenants', { body: [null, { name: '[null]', logo: null, areas: [0, null] }] });
   expect((await tenants({})).data).toEqual([{ name: '[null]', logo: null, areas: [0] }]);
+});
+
+test('our own server may write a whole number as text; what others wrote or know stays as it came', async () => {
+  const sent = {
+    id: '12',
+    ages: ['0', 3, '99'],
+    activity: { tenant: '1', name: '7', tickets: [{ id: '5' }] },
+    rayna_id: '90502',
+    visit_id: '31',
+    phone: '501234567',
+  };
+  backend.script('/tenants', { body: [sent, { id: '012' }, { id: '1234567890' }, { id: 'a1' }, { id: null }] });
+  expect((await tenants({})).data).toEqual([
+    { ...sent, id: 12, ages: [0, 3, 99], activity: { tenant: 1, name: '7', tickets: [{ id: 5 }] } },
+    { id: '012' },
+    { id: '1234567890' },
+    { id: 'a1' },
+    { id: null },
+  ]);
+
+  backend.script('/availabilities', { body: [{ id: '4' }] });
+  expect((await Api.callExternalApi(`${Constants.booking_platform.url}/availabilities`)).data).toEqual([{ id: '4' }]);
 });

@@ -1,6 +1,9 @@
 import { create, isAxiosError, isCancel } from 'axios';
 
+import { Constants } from '@/theme/constants';
 import type { Failure, Reply } from '@/types/failure';
+
+import { restoreNumbers } from './numbers';
 
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
@@ -26,6 +29,7 @@ export async function send<Data>({ read, body, ...request }: Request<Data>): Pro
   try {
     const { status, data, headers } = await http.request<string>({ ...request, data: body });
     reply = { status, data: read(data) };
+    if (request.url.startsWith(`${Constants.api_url}/api/`)) restoreNumbers(reply.data);
     date = headers.date;
   } catch (error) {
     const failure: Failure = isCancel(error) ? {} : { message: isAxiosError(error) ? error.message : NOT_JSON };

@@ -1,0 +1,31 @@
+/** No partner's reference, price or typed text goes by these names. */
+const NAMES = new Set([
+  'id',
+  'tenant',
+  'activity_id',
+  'reservation_id',
+  'package_reservation_id',
+  'game_profile_id',
+  'liked_review_ids',
+  'ages',
+  'userages',
+  'persons',
+]);
+
+const restored = (value: unknown) =>
+  typeof value === 'string' && /^(0|[1-9]\d{0,8})$/.test(value) ? Number(value) : value;
+
+/**
+ * Our server may write a whole number as text, and ids are compared all over the app. Changes the fresh reply in place:
+ * the home's is large.
+ */
+export function restoreNumbers(reply: unknown): void {
+  if (typeof reply !== 'object' || reply === null) return;
+  if (Array.isArray(reply)) return reply.forEach(restoreNumbers);
+  const record = reply as Record<string, unknown>;
+  for (const name in record) {
+    const value = record[name];
+    if (typeof value === 'object') restoreNumbers(value);
+    if (NAMES.has(name)) record[name] = Array.isArray(value) ? value.map(restored) : restored(value);
+  }
+}
