@@ -9,30 +9,32 @@ import { unlessWebPage, type Method } from './http';
 type TenantId = number | null;
 
 const parsed = { parseResult: true } as const;
-const multipart = { parseResult: true, contentType: 'multipart/form-data' } as const;
+/** For what a family sends in: its callers read no more than the status. */
+const taken = { parseResult: true, mayBeEmpty: true } as const;
+const multipart = { ...taken, contentType: 'multipart/form-data' } as const;
 
 export function like(reviewId: number, user: AccountEssentials) {
-  return callApi<Review>({ user }, path`/reviews/${reviewId}/likes`, 'post', parsed);
+  return callApi<Review | null>({ user }, path`/reviews/${reviewId}/likes`, 'post', taken);
 }
 
 export function unlike(reviewId: number, user: AccountEssentials) {
-  return callApi<Review>({ user }, path`/reviews/${reviewId}/likes`, 'delete', parsed);
+  return callApi<Review | null>({ user }, path`/reviews/${reviewId}/likes`, 'delete', taken);
 }
 
 export function comment(record: CommentBody['comment'], reviewId: number, user: AccountEssentials) {
-  return callApi<ReviewComment>({ comment: record, user }, path`/reviews/${reviewId}/comments`, 'post', parsed);
+  return callApi<ReviewComment | null>({ comment: record, user }, path`/reviews/${reviewId}/comments`, 'post', taken);
 }
 
 export function review(form: FormData, activityId: number) {
-  return callApi<Review>(form, path`/activities/${activityId}/reviews`, 'post', multipart);
+  return callApi<Review | null>(form, path`/activities/${activityId}/reviews`, 'post', multipart);
 }
 
 export function suggestion(form: FormData) {
-  return callApi<{ id: number }>(form, '/suggestions', 'post', multipart);
+  return callApi<{ id: number } | null>(form, '/suggestions', 'post', multipart);
 }
 
 export function tutorSendMessage(form: FormData, activityId: number) {
-  return callApi<{ id: number }>(form, path`/activities/${activityId}/activity_messages`, 'post', multipart);
+  return callApi<{ id: number } | null>(form, path`/activities/${activityId}/activity_messages`, 'post', multipart);
 }
 
 export function getStream() {

@@ -22,7 +22,7 @@ export function createLikes({ id, total_likes }: Pick<Review, 'id' | 'total_like
     if (liked) void Segment.track('likeAdded');
     try {
       const { data } = await (liked ? forms.like(id) : forms.unlike(id));
-      if (liked && isLiked()) state.set({ total: data.total_likes ?? state.total });
+      if (liked && isLiked()) state.set({ total: data?.total_likes ?? state.total });
       return true;
     } catch (error) {
       log('Like error:', error);
