@@ -161,9 +161,12 @@ test('interests and areas chosen in the profile are saved, and stand after a res
   backend,
 }) => {
   backend.world.config.home_screen = 1;
+  const sayOnlyPopular = (home: object) =>
+    JSON.parse(JSON.stringify(home, (key, value) => (key === 'popular' && !value ? undefined : value)));
+  backend.script('POST /home_data', { edit: sayOnlyPopular, times: Infinity });
   await phone.start({ member: true });
   const picks = [
-    [/interest/i, ['Water fun', 'Animals']],
+    [/interest/i, ['Water fun', 'Classes']],
     [/location/i, ['Jumeirah', 'Al Quoz']],
   ] as const;
 
@@ -177,7 +180,7 @@ test('interests and areas chosen in the profile are saved, and stand after a res
   }
 
   await visit((name) => box(page, name).click());
-  await expect.poll(() => backend.world.users[0]).toMatchObject({ categoryIds: [1, 3], areaIds: [11, 13] });
+  await expect.poll(() => backend.world.users[0]).toMatchObject({ categoryIds: [1, 5], areaIds: [11, 13] });
   await phone.restart();
   await visit((name) => expect(box(page, name)).toBeChecked());
 });

@@ -9,7 +9,7 @@ import { DataStore, UserStore } from '@/stores';
 import { CheckRow } from './shared/CheckRow';
 
 const Group = observer(function Group({ title, popular }: { title: string; popular: boolean }) {
-  const categories = DataStore.categories.filter((category) => category.popular === popular);
+  const categories = DataStore.categories.filter((category) => !!category.popular === popular);
   if (categories.length === 0) return null;
   return (
     <CellGroup title={title}>
