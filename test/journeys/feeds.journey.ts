@@ -68,6 +68,31 @@ test('a vertical feed whose first page has one card among blanks goes on to the 
   await expect.poll(() => backend.requests(VERTICAL).map(({ query }) => query.page)).toContain('2');
 });
 
+test('a card that the next page repeats stands in the vertical feed twice, however it is scrolled', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  backend.world.config.home_screen = 2;
+  const pageFrom = (first: number) => ({
+    tavo_home_items: Array.from({ length: 12 }, (_, index) => ({
+      id: first + index,
+      type: 'Activity',
+      item_data: { id: 501, name: `Card ${first + index}` },
+    })),
+  });
+  for (const body of [pageFrom(1), pageFrom(12), { tavo_home_items: [] }]) backend.script(VERTICAL, { body });
+  await phone.start();
+  for (const card of [23, 1, 23, 1, 12]) {
+    const isDown = card > 1;
+    await expect(async () => {
+      await page.getByTestId('feed-list').evaluate((list, by) => list.scrollBy(0, by), isDown ? 600 : -600);
+      await expect(phone.text(`Card ${card}`).first()).toBeInViewport({ timeout: 100 });
+    }).toPass({ intervals: [50] });
+  }
+  await expect(phone.text('Card 12')).toHaveCount(2);
+});
+
 test('a video plays to its end, and none goes on behind another screen', async ({ phone, page, backend }) => {
   backend.world.config.home_screen = 3;
   await phone.start();

@@ -56,7 +56,7 @@ export const HomeItemsList = observer(function HomeItemsList({ offset }: { offse
       <List
         testID="feed-list"
         data={items}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }, index) => `${index} ${id}`}
         renderItem={({ item }) => <FeedItem entry={item} index={tavoHomeItems.indexOf(item)} />}
         initialNumToRender={3}
         maxToRenderPerBatch={3}
