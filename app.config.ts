@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
+import linkWords from './app/rules/links/linkWords';
 import vendors from './vendors';
 
 type Plugin = NonNullable<ExpoConfig['plugins']>[number];
@@ -11,9 +12,27 @@ const isProduction = env.EXPO_PUBLIC_ENV === 'production';
 const buildNumber = env.BUILD_NUMBER || '1';
 const oldestIOS = '16.4';
 
-const ownUrls = [env.EXPO_PUBLIC_API_URL, env.EXPO_PUBLIC_DASHBOARD_URL, env.EXPO_PUBLIC_SITE_URL];
-/** Secure addresses on these hosts open the app. */
-const linkHosts = [...new Set(ownUrls.flatMap((url) => (url?.startsWith('https://') ? [new URL(url).hostname] : [])))];
+const secureHosts = (...urls: (string | undefined)[]) => [
+  ...new Set(urls.flatMap((url) => (url?.startsWith('https://') ? [new URL(url).hostname] : []))),
+];
+const appHosts = secureHosts(env.EXPO_PUBLIC_API_URL, env.EXPO_PUBLIC_DASHBOARD_URL);
+const siteHosts = secureHosts(env.EXPO_PUBLIC_SITE_URL).filter((host) => !appHosts.includes(host));
+
+/** What the app has a screen for. All else, such as a shared ticket or a new password, is left to the browser. */
+const appPaths = [
+  // A language or "tabs" may stand in front.
+  ...linkWords.beforeId.flatMap((word) => [{ pathPattern: `/${word}/..*` }, { pathPattern: `/.*/${word}/..*` }]),
+  ...linkWords.alone.flatMap((word) => [{ path: `/${word}` }, { pathPrefix: `/${word}/` }]),
+];
+/** Any page of the web site may be a post; its first one is none. */
+const sitePaths = [{ pathPattern: '/..*' }];
+
+const opensApp = (host: string, paths: object[]) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: [{ scheme: 'https', host }, ...paths],
+});
 const merchantId = isProduction
   ? env.EXPO_PUBLIC_APPLE_PAY_PRODUCTION_MERCHANT_ID
   : env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID;
@@ -122,7 +141,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     googleServicesFile: vendors.firebase?.ios,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    associatedDomains: [...appHosts, ...siteHosts].map((host) => `applinks:${host}`),
     entitlements: {
       ...(merchantId && { 'com.apple.developer.in-app-payments': [merchantId] }),
       ...(getsPushMessages && { 'aps-environment': pushMode }),
@@ -134,12 +153,10 @@ const config: ExpoConfig = {
     googleServicesFile: vendors.firebase?.android,
     adaptiveIcon: { foregroundImage: './app/assets/app/adaptive-icon.png', backgroundColor: '#4BBFBA' },
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_SETTINGS'],
-    intentFilters: linkHosts.map((host) => ({
-      action: 'VIEW',
-      autoVerify: true,
-      category: ['BROWSABLE', 'DEFAULT'],
-      data: { scheme: 'https', host },
-    })),
+    intentFilters: [
+      ...appHosts.map((host) => opensApp(host, appPaths)),
+      ...siteHosts.map((host) => opensApp(host, sitePaths)),
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/app/favicon.png' },
   plugins: plugins.filter((plugin): plugin is Plugin => !!plugin),

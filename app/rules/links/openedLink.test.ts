@@ -15,6 +15,7 @@ test.each([
   [`${APP}/activities/7?preview_id=31`, [activity()]],
   ['https://dashboard.tavo.test/tabs/activity/7', [activity()]],
   ['https://tavo.test/activities/7', [activity()]],
+  [`${APP}/en/activities/7`, [activity()]],
   ['tavo://tavo/activity/7', [activity()]],
   [`${APP}/sub_buckets/4?locale=en`, [{ kind: 'collection', id: '4' }]],
   [`${APP}/collections/4/summer`, [{ kind: 'collection', id: '4' }]],
@@ -25,6 +26,7 @@ test.each([
   [`${APP}/game/3?mode=1`, [{ kind: 'game' }]],
   [`${APP}/profile`, [{ kind: 'tabBar' }]],
   ['https://tavo.test/a-game-for-rainy-days/', [{ kind: 'blogPost', url: 'https://tavo.test/a-game-for-rainy-days/' }]],
+  ['https://tavo.test/activities', [{ kind: 'blogPost', url: 'https://tavo.test/activities' }]],
 ])('%s', (link, targets) => {
   expect(openedLinkTargets(link, hosts)).toEqual(targets);
 });
@@ -39,7 +41,6 @@ test.each([
   `${APP}/reservations/12/profile`,
   `${APP}/games`,
   'https://tavo.test/',
-  'https://tavo.test/activities',
   'https://tavo.test.example.org/a-post',
 ])('"%s" opens nothing', (link) => {
   expect(openedLinkTargets(link, hosts)).toEqual([]);

@@ -1,3 +1,4 @@
+import type { alone, beforeId } from './linkWords';
 import { idAfter, originOf, pathOf, referralCodeOf } from './parts';
 
 export type LinkTarget =
@@ -10,10 +11,13 @@ export type LinkTarget =
 /** The addresses of the web site, and of the hosts that belong to the app itself. */
 export type LinkHosts = { site: string; app: string[] };
 
+type WordBeforeId = (typeof beforeId)[number];
+type Word = WordBeforeId | (typeof alone)[number];
+
 /** The link's path with "/" at both ends. What web addresses call "activities" is "activity" in the app's scheme. */
 function closedPathOf(link: string): string {
   const path = `${pathOf(link)}/`;
-  return /^https?:/i.test(link) ? path.replace(/^\/activities\//, '/activity/') : path;
+  return /^https?:/i.test(link) ? path.replace('/activities/', '/activity/') : path;
 }
 
 function isOnSite(link: string, { site, app }: LinkHosts): boolean {
@@ -24,8 +28,8 @@ function isOnSite(link: string, { site, app }: LinkHosts): boolean {
 /** Where a link that opened the app leads, step by step: a review opens over its activity. */
 export function openedLinkTargets(link: string, hosts: LinkHosts): LinkTarget[] {
   const path = closedPathOf(link);
-  const has = (word: string) => path.includes(`/${word}/`);
-  const idOf = (word: string) => idAfter(path, `/${word}/`);
+  const has = (word: Word) => path.includes(`/${word}/`);
+  const idOf = (word: WordBeforeId) => idAfter(path, `/${word}/`);
 
   const activity = idOf('activity');
   const bundle = idOf('packages');
@@ -40,9 +44,8 @@ export function openedLinkTargets(link: string, hosts: LinkHosts): LinkTarget[] 
   if (collection) targets.push({ kind: 'collection', id: collection });
   if (activity && review) targets.push({ kind: 'review', id: activity, review_id: review });
   if (has('game')) targets.push({ kind: 'game' });
-  if (targets.length > 0 || has('reservations')) return targets;
+  if (targets.length > 0 || path.includes('/reservations/')) return targets;
 
   if (has('profile')) return [{ kind: 'tabBar' }];
-  const lacksId = ['activity', 'packages', 'collections', 'sub_buckets', 'explore'].some(has);
-  return isOnSite(link, hosts) && /[^/]/.test(path) && !lacksId ? [{ kind: 'blogPost', url: link }] : [];
+  return isOnSite(link, hosts) && /[^/]/.test(path) ? [{ kind: 'blogPost', url: link }] : [];
 }
