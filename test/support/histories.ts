@@ -1,5 +1,6 @@
 // HISTORIES=2000 asks for a long run; SEED=17 HISTORIES=1 repeats a failed history.
 import { NewPaymentsStore, UserStore } from '@/stores';
+import type { Reservation } from '@/types/reservation';
 
 import { alerts, bookedElsewhere, debits } from './checkout';
 import { backend, pause, restartApp } from './stores';
@@ -29,6 +30,37 @@ export const drawClock = (pick: Draw) => ({
 
 type Script = Parameters<typeof backend.script>[1];
 
+let listBookings = () => {};
+
+/** How this server writes its list of bookings: any of these forms says the same. */
+export function drawForm(pick: Draw): void {
+  const inForm = pick<(booking: Reservation) => object>(
+    (booking) => booking,
+    (booking) => ({
+      ...booking,
+      ...{ id: String(booking.id), persons: String(booking.persons) },
+      activity: { ...booking.activity, id: String(booking.activity?.id) },
+    }),
+    (booking) => ({
+      ...booking,
+      reservation_date: booking.reservation_date ? `${booking.reservation_date}T00:00:00.000Z` : '',
+      created_at: booking.created_at?.replace('T', ' ').replace(/\..*/, ' UTC'),
+    }),
+  );
+  const empty = pick([], [], null, undefined);
+  const lists = (bookings: Reservation[] = []) => (bookings.length > 0 ? bookings.map(inForm) : empty);
+  const edit = ({ upcoming_reservations: upcoming, past_reservations: past }: Record<string, Reservation[]>) => ({
+    upcoming_reservations: lists(upcoming),
+    past_reservations: lists(past),
+  });
+  let end = () => {};
+  listBookings = () => {
+    end();
+    end = backend.script('GET /reservations', { edit, times: Infinity });
+  };
+  listBookings();
+}
+
 /** The next such request may fail, come late or say nothing. Answers the function that ends this. */
 export function disturb(pick: Draw, route: RegExp) {
   const faults: Script[] = [
@@ -38,7 +70,10 @@ export function disturb(pick: Draw, route: RegExp) {
     { drop: 'after' },
     { edit: () => ({}) },
   ];
-  return backend.script(route, pick<Script>({}, {}, ...faults));
+  const mend = backend.script(route, pick<Script>({}, {}, ...faults));
+  // Of the scripts for a request the earliest counts.
+  listBookings();
+  return mend;
 }
 
 export const paidOnes = () => backend.world.payments.all.filter(({ status }) => status === 'paid');

@@ -21,6 +21,7 @@ test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, strin
   ['of any age, without the server’s clock', -9000, {}, { serverDate: undefined }, 'doubtful'],
   ['without a time', 30, { created_at: null }, {}, 'doubtful'],
   ['whose time names no zone', 30, { created_at: '2030-03-05T06:00:30' }, {}, 'doubtful'],
+  ['whose time ends in "UTC"', 30, { created_at: '2030-03-05 10:00:30 UTC' }, {}, 'paid'],
   ['that is pending', 30, { status: 'pending' }, {}, 'doubtful'],
   ['with a status of the server’s own', 30, { status: 'manual' }, {}, 'doubtful'],
   ['that was refused', 30, { status: 'rejected' }, {}, 'unpaid'],
@@ -28,13 +29,20 @@ test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, strin
   ['about which the bank may still be asked', 30, { status: 'to_be_defined' }, { isConfirmedLater: false }, 'doubtful'],
   ['at another price', 30, { price: 102.5 }, {}, 'doubtful'],
   ['for another day', 30, { reservation_date: '2030-03-10' }, {}, 'doubtful'],
+  ['whose day comes with a time', 30, { reservation_date: '2030-03-09T00:00:00.000Z' }, {}, 'paid'],
+  ['whose day is "" for none', 30, { reservation_date: '' }, { order: { ...order, day: null } }, 'paid'],
   ['for more people', 30, { persons: 3 }, {}, 'doubtful'],
+  ['for "2" people', 30, { persons: '2' as never }, {}, 'paid'],
+  ['for nobody knows how many people', 30, { persons: null }, { order: { ...order, persons: 0 } }, 'doubtful'],
   ['of a bundle', 30, {}, { order: { ...order, isBundle: true } }, 'doubtful'],
   ['of another activity', 30, { activity: { id: 602 } }, {}, 'unpaid'],
   ['of an activity whose id is a text', 30, { activity: { id: '601' as never } }, {}, 'paid'],
+  ['of an activity whose id was posted as a text', 30, {}, { order: { ...order, activityId: '601' as never } }, 'paid'],
+  ['of an activity without an id', 30, { activity: {} as never }, {}, 'doubtful'],
   ['of an unnamed activity', 30, { activity: null }, {}, 'doubtful'],
   ['of a table', 30, { partner: 'reserve_out' }, {}, 'unpaid'],
   ['that another order is known by', 30, {}, { known: [7] }, 'unpaid'],
+  ['that another order is known by, with its id as a text', 30, { id: '7' as never }, { known: [7] }, 'unpaid'],
 ])('a booking %s', (_, seconds, fields, changes, verdict) => {
   const created_at = new Date(POSTED_AT + seconds * 1000).toISOString();
   const booking = {
@@ -42,9 +50,11 @@ test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, strin
     ...{ reservation_date: '2030-03-09', persons: 2, price: 100 },
     ...fields,
   };
-  expect(
-    bookingOf({ upcoming_reservations: [], past_reservations: [booking] }, { ...search, ...changes }).verdict,
-  ).toBe(verdict);
+  const reply = { upcoming_reservations: [], past_reservations: [booking] };
+  expect(bookingOf(reply, { ...search, ...changes }).verdict).toBe(verdict);
+  // One list is enough to find an order, and not to miss one.
+  const { verdict: byOneList } = bookingOf({ past_reservations: [booking] }, { ...search, ...changes });
+  expect(byOneList).toBe(verdict === 'paid' ? 'paid' : 'doubtful');
 });
 
 test('only both lists prove that there is no booking', () => {

@@ -70,36 +70,40 @@ const DOUBTFUL_WITHIN_MS = 2 * 60_000;
 
 const NOT_CHARGED = ['cancelled', 'rejected'];
 
-/** Without its zone a time can be hours off. */
-const createdAt = ({ created_at }: Reservation) =>
-  /T.*(Z|[+-]\d\d:?\d\d)$/.test(created_at ?? '') ? Date.parse(created_at ?? '') : NaN;
+// Servers write the same booking in different ways: numbers as texts, a day with a time, "" for nothing.
+
+export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
+
+/** Without its zone a time can be hours off. The phones' engine doesn't read the form that ends in "UTC". */
+function createdAt({ created_at }: Reservation): number {
+  const time = String(created_at).replace(/^(\S+) (\S+) UTC$/, '$1T$2Z');
+  return /T.*(Z|[+-]\d\d:?\d\d)$/.test(time) ? Date.parse(time) : NaN;
+}
 
 const isOrder = (booking: Reservation, { activityId, isBundle, day, persons, price }: PostedOrder) =>
   !isBundle &&
-  Number(booking.activity?.id) === activityId &&
+  isSameId(booking.activity?.id, activityId) &&
   booking.status === 'confirmed' &&
-  (booking.reservation_date ?? null) === day &&
-  booking.persons === persons &&
+  String(booking.reservation_date ?? '').slice(0, 10) === (day ?? '') &&
+  parseInt(String(booking.persons), 10) === persons &&
   roundMoney(booking.price) === roundMoney(price);
 
 /**
  * A post whose reply was lost left no id to ask by; if it was paid, it stands among the bookings. Finding it there is a
  * guess. "Paid" needs the very order, confirmed, and made by the server's own clock at the post or after it; any other
- * booking of the activity that may be charged leaves a doubt.
+ * booking of the activity that may be charged leaves a doubt, and so does a list that is missing.
  */
 export function bookingOf(reply: ReservationsReply | null, search: Search): Sighting {
   const lists = isRecord(reply) ? [reply.upcoming_reservations, reply.past_reservations].filter(Array.isArray) : [];
-  if (lists.length < 2) return { verdict: 'doubtful' };
-
   const { order, isConfirmedLater, known, age, serverDate } = search;
   // The server may still be asking the bank about a booking whose status is open.
   const notCharged = isConfirmedLater ? [...NOT_CHARGED, 'to_be_defined'] : NOT_CHARGED;
   const bookings = (lists.flat() as Reservation[]).filter(
     (booking) =>
       !notCharged.includes(booking.status ?? '') &&
-      Number(booking.activity?.id ?? order.activityId) === order.activityId &&
+      isSameId(booking.activity?.id ?? order.activityId, order.activityId) &&
       !isTable(booking) &&
-      !known.includes(booking.id),
+      !known.some((id) => isSameId(id, booking.id)),
   );
   const now = Date.parse(serverDate ?? '');
   const paid = bookings.find(
@@ -108,5 +112,5 @@ export function bookingOf(reply: ReservationsReply | null, search: Search): Sigh
   if (paid) return { verdict: 'paid', booking: paid.id };
   // One without a readable time isn't known to be older.
   const isOlder = (booking: Reservation) => createdAt(booking) < now - age.most - DOUBTFUL_WITHIN_MS;
-  return { verdict: bookings.every(isOlder) ? 'unpaid' : 'doubtful' };
+  return { verdict: lists.length === 2 && bookings.every(isOlder) ? 'unpaid' : 'doubtful' };
 }

@@ -4,6 +4,7 @@ import { alerts, answer, bookedElsewhere, payByNewCard, PHONE, pressOnPage, show
 import {
   disturb,
   drawClock,
+  drawForm,
   drawing,
   expectSound,
   otherPhoneBuys,
@@ -182,6 +183,7 @@ test.each(seeds)(
     if (kind === 'package' || pick(true, false, false)) await startApp({ city: 2, account: { is_guest: true } });
     else await startAsMember(2, pick(0, 30, 33.1, 99.3, 500));
     backend.world.clock = drawClock(pick);
+    drawForm(pick);
     const { step, calmDown, pay, screen, seen } = await family(pick, kind);
     if (pick(true, false)) bookedElsewhere({ price: screen().bill().total });
 

@@ -14,6 +14,7 @@ import {
 import { backend, gate, until } from '@test/stores';
 
 import { Segment } from '@/services/analytics';
+import type { Reservation } from '@/types/reservation';
 
 import { NewPaymentsStore as store } from '.';
 
@@ -40,6 +41,23 @@ test.each([
   const screen = await openCheckout();
   backend.world.clock.aheadMs = aheadMs;
   backend.script('POST /reservations', script);
+  await payBySavedCard();
+  await payBySavedCard();
+  expect([debits(), screen.showSuccess.mock.calls.length, warnings()]).toEqual([{ card: 100 }, 1, 0]);
+});
+
+const ofAnotherServer = ({ upcoming_reservations: bookings = [] as Reservation[] }) => ({
+  upcoming_reservations: bookings.map((booking) => ({
+    ...booking,
+    ...{ id: String(booking.id), persons: String(booking.persons), reservation_date: '' },
+    created_at: booking.created_at?.replace('T', ' ').replace(/\..*/, ' UTC'),
+  })),
+});
+
+test('a paid order is found in whatever form the bookings come', async () => {
+  const screen = await openCheckout({ order: { activity: { id: '601' as never } } });
+  backend.script('POST /reservations', { drop: 'after' });
+  backend.script('GET /reservations', { edit: ofAnotherServer });
   await payBySavedCard();
   await payBySavedCard();
   expect([debits(), screen.showSuccess.mock.calls.length, warnings()]).toEqual([{ card: 100 }, 1, 0]);

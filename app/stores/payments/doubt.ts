@@ -1,6 +1,6 @@
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
-import { bookingOf } from '@/rules/payment/lookUp';
+import { bookingOf, isSameId } from '@/rules/payment/lookUp';
 import { leavesOpen, mayHaveGoneThrough, referenceOf, verdictOf, type Next } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api, isUnreadable } from '@/services/api';
@@ -193,7 +193,7 @@ async function follow(turn: TillTurn, attempt: Unsettled, bookings: () => Promis
 export async function mayPay(turn: TillTurn, activityId?: number): Promise<boolean> {
   const { till } = turn;
   const earlier = payments.unsettled.filter(
-    ({ order, screen }) => order.activityId === activityId || screen?.visit === till.visit,
+    ({ order, screen }) => isSameId(order.activityId, activityId) || screen?.visit === till.visit,
   );
   // A booking that fits several of them is the last one's.
   earlier.reverse();

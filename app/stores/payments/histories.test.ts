@@ -12,6 +12,7 @@ import {
 import {
   disturb,
   drawClock,
+  drawForm,
   drawing,
   expectSound,
   otherPhoneBuys,
@@ -169,6 +170,7 @@ test.each(seeds)('whatever a family does, it pays once, and what it was shown: s
   await startAsMember(2, pick(0, 30, 33.1, 99.3, 150));
   const { step, check, dropLostPoints, payAtLast } = await family(pick, pick('newer', 'older'));
   backend.world.clock = drawClock(pick);
+  drawForm(pick);
   if (pick(true, false)) bookedElsewhere({ secondsAgo: 30, price: store.totalPrice });
 
   let hasEnded = false;
