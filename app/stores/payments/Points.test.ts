@@ -143,6 +143,21 @@ test.each([
   expect(NewPaymentsStore.standing).toHaveLength(standing);
 });
 
+test('points that may be back already are asked for again before the next press buys', async () => {
+  const { purchase, enterPoints, buy, closePage } = await openTickets();
+  await enterPoints('Qitaf', '40');
+  await buy();
+  await closePage('decline');
+  backend.script('/reverse', { drop: 'after' });
+  purchase.points.choose(null);
+  await answer('OK');
+  await buy();
+  expect([purchase.points.redemption, postedBodies().length]).toEqual([null, 1]);
+  await buy();
+  await closePage('approve');
+  expect([purchase.result?.paid, debits()]).toEqual([true, { card: 100 }]);
+});
+
 test('a screen that is closed from outside gives its points back', async () => {
   const { purchase, enterPoints, buy } = await openTickets();
   await enterPoints('Alrajhi', '40');

@@ -18,7 +18,7 @@ import { alertPending, lastAttempt, markFailed, markPaid, mayPay, postOnce } fro
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { failureText } from './outcome';
 import { Points } from './Points';
-import { askToReverse, leaveTills } from './reversal';
+import { askToReverse, leaveTills, mayPayWithPoints } from './reversal';
 import { letGo } from './standing';
 import { freshTill, payments, type Till } from './state';
 
@@ -110,7 +110,7 @@ export class Purchase {
       // A balance that arrives after the press may change the sums. They then only show.
       const isAsShown = () => this.screen.total() === shown;
       if (this.screen.usesWallet()) await turn.wait(wallet.balanceArrived());
-      if (!isAsShown() || !(await mayPay(turn, this.screen.basket().activityId))) return;
+      if (!isAsShown() || !(await mayPayWithPoints(turn, this.screen.basket().activityId))) return;
       const { redemption } = this.till;
       if (redemption && roundMoney(this.screen.total()) < roundMoney(redemption.amount)) {
         return askToReverse(() => void this.buy(press), this.till);

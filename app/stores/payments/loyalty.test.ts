@@ -33,6 +33,30 @@ test('redeemed points stay until the server has given them back', async () => {
   expect(debits()).toEqual({ card: 100 });
 });
 
+test.each([{}, { status: 404 }, { drop: 'before' } as const])(
+  'cancelled points whose answer was lost are asked for again by the next press, which then shows the sum: %j',
+  async (second) => {
+    await openCheckout();
+    await store.meritRedeem('1111', '40');
+    backend.script('/reverse', { drop: 'after' });
+    await store.cancelRedeem();
+    backend.script('/reverse', second);
+    await payBySavedCard();
+    expect([points(), store.remainingPrice, postedBodies()]).toEqual([['reversed'], 100, []]);
+    await payBySavedCard();
+    expect(debits()).toEqual({ card: 100 });
+  },
+);
+
+test('points that can’t be given back still pay', async () => {
+  await openCheckout();
+  await store.meritRedeem('1111', '40');
+  backend.script('/reverse', { status: 422 });
+  await store.cancelRedeem();
+  await payBySavedCard();
+  expect(debits()).toEqual({ points: 40, card: 60 });
+});
+
 test('a reversal needs no words', async () => {
   const screen = await openCheckout();
   await store.meritRedeem('1111', '40');

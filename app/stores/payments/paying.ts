@@ -15,10 +15,10 @@ import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
 import { cards } from './cards';
-import { mayPay } from './doubt';
 import { isAsShown, settled, withLock, type Turn } from './lock';
 import { alertFailure } from './outcome';
 import { handleResponse, makeReservation, post, showStcError } from './posting';
+import { mayPayWithPoints } from './reversal';
 import { currentSplit } from './split';
 import { isNewer, payments } from './state';
 
@@ -118,7 +118,7 @@ export const paying = {
   pay({ card, phone = '' }: Partial<Typed> = {}) {
     return withLock('paying', async (turn) => {
       if (payments.walletChecked) await turn.wait(wallet.balanceArrived());
-      if (!isAsShown(turn) || !(await mayPay(turn, turn.order.activity.id))) return;
+      if (!isAsShown(turn) || !(await mayPayWithPoints(turn, turn.order.activity.id))) return;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
       return payBy[payments.method](turn, { card, phone });
     });
@@ -128,7 +128,7 @@ export const paying = {
   checkSTCOtp(code: string) {
     return withLock('paying', async (turn) => {
       const { stcReservationId } = payments;
-      if (stcReservationId !== null && (await mayPay(turn, turn.order.activity.id))) {
+      if (stcReservationId !== null && (await mayPayWithPoints(turn, turn.order.activity.id))) {
         await captureStcPayment(turn, stcReservationId, code);
       }
     });

@@ -4,9 +4,26 @@ import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
 
 import { markUnpaidWith, mayPay } from './doubt';
-import { isLocked, lockTill } from './lock';
+import { isLocked, lockTill, type TillTurn } from './lock';
 import { clearPoints, returnPoints } from './standing';
 import { payments, type Till } from './state';
+
+/** Answers whether no points show any more; if not, the family has been told why. */
+async function giveBack({ till, wait }: TillTurn): Promise<boolean> {
+  const { redemption, failedReversal } = till;
+  if (redemption) {
+    const { answer, failure } = await wait(returnPoints(redemption.transactionId));
+    // The second time they are let go all the same: they would hold the family on this screen for good.
+    if (answer !== 'returned' && !failedReversal) {
+      till.set({ failedReversal: answer });
+      tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
+      return false;
+    }
+    if (answer === 'returned') markUnpaidWith(redemption.transactionId);
+  }
+  clearPoints(till);
+  return true;
+}
 
 /** Gives standing points back, and only then forgets them and goes on with `afterwards`. */
 export async function reverse(afterwards?: () => void, till: Till = payments): Promise<void> {
@@ -14,21 +31,21 @@ export async function reverse(afterwards?: () => void, till: Till = payments): P
   await lockTill(till, 'redeeming', async (turn) => {
     // While the outcome stays unknown the server decides: it won't give back the points of a paid booking.
     if (till.redemption) await mayPay(turn);
-    if (till.isPaid) return;
-    const { redemption } = till;
-    if (redemption) {
-      const { answer, failure } = await turn.wait(returnPoints(redemption.transactionId));
-      // The second time they are let go all the same: they would hold the family on this screen for good.
-      if (answer !== 'returned' && !till.hasReversalFailed) {
-        till.set({ hasReversalFailed: true });
-        return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
-      }
-      if (answer === 'returned') markUnpaidWith(redemption.transactionId);
-    }
-    clearPoints(till);
-    isClear = true;
+    if (!till.isPaid) isClear = await giveBack(turn);
   });
   if (isClear) afterwards?.();
+}
+
+/**
+ * As `mayPay`, for a press that posts points too. Those that may be back at their programme already would only be
+ * refused, so they are given back first; the press then shows the new sum, and the next one pays it.
+ */
+export async function mayPayWithPoints(turn: TillTurn, activityId: number): Promise<boolean> {
+  if (!(await mayPay(turn, activityId))) return false;
+  const { redemption, failedReversal } = turn.till;
+  if (!redemption || failedReversal !== 'none') return true;
+  await giveBack(turn);
+  return false;
 }
 
 export function askToReverse(afterwards?: () => void, till: Till = payments): void {

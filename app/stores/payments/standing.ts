@@ -91,5 +91,5 @@ export function clearPoints(till: Till): void {
     payments.set({ challenge: null, loyaltyPayClicked: false });
     if (isNewer()) payments.set({ earnsWith: null, chosenProgram: null });
   }
-  till.set({ redemption: null, hasReversalFailed: false });
+  till.set({ redemption: null, failedReversal: null });
 }

@@ -64,8 +64,8 @@ export const freshTill = () => ({
   task: null as Task | null,
   /** The payment page that lies over the screen. */
   page: null as PaymentPageRoute | 'TavoPayment' | null,
-  /** The family has read that its points couldn't be given back. */
-  hasReversalFailed: false,
+  /** The server has refused to give the points back, or hasn't answered, and the family has read so. */
+  failedReversal: null as 'refused' | 'none' | null,
   redemption: null as Redemption | null,
 });
 
