@@ -21,7 +21,7 @@ export const tableDate = (day: Dayjs) => serverDate(day, 'YYYY-MM-DD');
 /** The partner may list a booking's own table as taken, but it seats as many as before, or fewer. */
 export function offeredTimes({ day, persons }: Omit<TableChoice, 'time'>, free: string[], own?: Reservation): string[] {
   if (!day || !persons) return [];
-  const keepsTable = persons <= (partyOf(own?.persons) ?? 0) && day.isSame(own?.reservation_date ?? null, 'day');
+  const keepsTable = persons <= (own?.persons ?? 0) && day.isSame(own?.reservation_date ?? null, 'day');
   return keepsTable && own?.time && !free.includes(own.time) ? [own.time, ...free] : free;
 }
 

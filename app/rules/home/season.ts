@@ -6,7 +6,7 @@ const ANIMATIONS = { ramadan2: 'ramadan', eid: 'eid', summer: 'summerBeach', sau
 export function seasonOf(theme: string | null, cityId?: number | null, screen?: string) {
   return {
     animation: Object.entries(ANIMATIONS).find(([name]) => name === theme)?.[1],
-    hat: theme === 'newyear' && isCityIn('newYearDecoration', Number(cityId)),
+    hat: theme === 'newyear' && isCityIn('newYearDecoration', cityId),
     ribbon: theme === 'pink',
     band: theme === 'ramadan' && screen !== 'collection' && screen !== 'blogs',
   };

@@ -5,8 +5,7 @@ import { listOf } from '../records';
 // The answers stay in the order in which they were first given: the server gets them so.
 type Answers = readonly SurveyAnswer[];
 
-const isTo = (question: SurveyQuestion) => (answer: SurveyAnswer) =>
-  String(answer.survey_question_id) === String(question.id);
+const isTo = (question: SurveyQuestion) => (answer: SurveyAnswer) => answer.survey_question_id === question.id;
 
 const isOption = (question: SurveyQuestion, optionId: number) => (answer: SurveyAnswer) =>
   isTo(question)(answer) && answer.survey_answer_option_id === optionId;

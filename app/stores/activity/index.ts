@@ -78,10 +78,10 @@ async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {
 }
 
 /** For a collection, which is on screen already: a city that stays unknown isn't offered. False after a "No". */
-async function offerCity(id: number | string | null | undefined, inFront: () => Promise<void>): Promise<boolean> {
-  const isHere = () => id == null || Number(id) === Number(user.account.tenant.id);
+async function offerCity(id: Activity['tenant'], inFront: () => Promise<void>): Promise<boolean> {
+  const isHere = () => id == null || id === user.account.tenant.id;
   await when(() => user.firstTime !== null);
-  const city = isHere() ? undefined : await cityWithId(Number(id)).catch(() => undefined);
+  const city = isHere() ? undefined : await cityWithId(id).catch(() => undefined);
   if (!city) return true;
   await inFront();
   if (isHere()) return true;
