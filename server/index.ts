@@ -9,7 +9,7 @@ import type { AppConfigReply } from '../app/types/config';
 import { type GameType, gameTypes } from './catalogue/game';
 import { families } from './routes';
 import { dateHeader } from './support/clock';
-import { type Form, formNamed, inForm } from './support/forms';
+import { inForm } from './support/forms';
 import { Malformed, Refusal } from './support/http';
 import { rememberLocale } from './support/page';
 import { slowLine } from './support/slowLine';
@@ -21,13 +21,13 @@ type Options = {
   game?: GameType;
   popUps?: boolean;
   slow?: boolean;
-  form?: Form;
+  forms?: string;
   pageFolder?: string;
   port?: number;
 };
 
 /** The app's server and its partners as the app sees them, in memory. For development and tests only. */
-export function createBackend({ config, game, popUps, slow, form, pageFolder }: Options = {}) {
+export function createBackend({ config, game, popUps, slow, forms, pageFolder }: Options = {}) {
   const newWorld = () => (popUps ? withPopUps(createWorld(config, game)) : createWorld(config, game));
   const world = newWorld();
   const traffic = createTraffic();
@@ -46,7 +46,7 @@ export function createBackend({ config, game, popUps, slow, form, pageFolder }: 
     for (const serve of [file, page]) app.get('*', (c, next) => (isRoute('GET', c.req.path) ? next() : serve(c, next)));
   }
   if (slow) app.use(slowLine);
-  if (form) app.use(inForm(form));
+  if (forms) app.use(inForm(forms));
   app.use(dateHeader(world), rememberLocale, traffic.middleware).route('/', routes);
   app.notFound((c) => {
     throw new Malformed(`No route for ${c.req.method} ${c.req.path}`);
@@ -103,7 +103,7 @@ export function optionsFromEnvironment(
     game: gameTypes.find((type) => type === GAME),
     popUps: !!POP_UPS,
     slow: !!SLOW,
-    form: formNamed(FORMS),
+    forms: FORMS,
     config: {
       home_screen: homes[HOME_SCREEN ?? 'main'] ?? '1',
       app_theme: APP_THEME ?? null,

@@ -1,30 +1,26 @@
 import type { MiddlewareHandler } from 'hono';
 
-/** Other words for the same reply, as another server may choose them. */
-const forms = {
+const asText = (value: unknown) => (Number.isInteger(value) ? String(value) : value);
+const isNothing = (value: unknown) => value === null || value === false || (Array.isArray(value) && value.length === 0);
+
+/** How another server may word the same reply. */
+const forms: Record<string, (name: string, value: unknown) => unknown> = {
   /** Ids and counts are texts. */
-  text: (key: string, value: unknown) => {
-    const asText = (entry: unknown) => (Number.isInteger(entry) ? String(entry) : entry);
-    if (!/(^|_)(ids?|tenant|(user)?ages|persons|count|quantity)$/.test(key)) return value;
+  text(name, value) {
+    if (!/(^|_)(ids?|tenant|(user)?ages|persons|count|quantity)$/.test(name)) return value;
     return Array.isArray(value) ? value.map(asText) : asText(value);
   },
   /** What is null, false or an empty list is left out. */
-  bare: (key: string, value: unknown) => {
-    const isNothing = value === null || value === false || (Array.isArray(value) && value.length === 0);
-    return isNothing && key !== '' ? undefined : value;
-  },
+  bare: (name, value) => (name !== '' && isNothing(value) ? undefined : value),
 };
 
-export type Form = keyof typeof forms;
-
-export const formNamed = (name?: string): Form | undefined =>
-  Object.keys(forms).find((form): form is Form => form === name);
-
-/** Rewrites the replies of the app's own server. Its partners' forms are known. */
-export const inForm =
-  (form: Form): MiddlewareHandler =>
-  async (c, next) => {
+/** Rewords the replies of the app's own server; those of its partners have a known form. */
+export function inForm(name: string): MiddlewareHandler {
+  const reworded = forms[name];
+  if (!reworded) throw new Error(`There is no form "${name}", only ${Object.keys(forms).join(' and ')}`);
+  return async (c, next) => {
     await next();
     if (!c.req.path.startsWith('/api/') || !c.res.headers.get('content-type')?.includes('json')) return;
-    c.res = Response.json(JSON.parse(await c.res.text(), forms[form]), { status: c.res.status });
+    c.res = Response.json(JSON.parse(await c.res.text(), reworded), { status: c.res.status });
   };
+}

@@ -3,7 +3,6 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { Inspector } from '../../app/inspector';
 import type { DeviceSetup } from '../../app/platform/standIn.types';
 import { startBackend, type Backend } from '../../server';
-import { formNamed } from '../../server/support/forms';
 import { deviceKeys, type Family } from './family';
 
 export { expect };
@@ -92,11 +91,7 @@ export type Phone = ReturnType<typeof phoneOn>;
 
 export const test = base.extend<{ backend: Backend; phone: Phone }>({
   backend: async ({}, use) => {
-    const backend = await startBackend({
-      pageFolder: build,
-      slow: !!process.env.SLOW,
-      form: formNamed(process.env.FORMS),
-    });
+    const backend = await startBackend({ pageFolder: build, slow: !!process.env.SLOW, forms: process.env.FORMS });
     await use(backend);
     backend.close();
   },
