@@ -30,6 +30,10 @@ test('a family browses the home: pictures at their size, a video, an advert, a c
   await expect(page.locator('iframe')).toHaveAttribute('src', /videos\/501\?rel=0&controls=0&showinfo=0&autoplay=1$/);
   await expect(page.frameLocator('iframe').locator('video')).toHaveJSProperty('paused', false);
   await phone.shot('home-video');
+  await phone.openLink('/bookings');
+  await expect.poll(phone.route).not.toBe('Home');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await phone.tab('Home').click();
   await phone.button('Close').click();
   expect(await phone.route()).toBe('Home');
 

@@ -30,6 +30,9 @@ test('a parent types, takes a suggestion, narrows by filters and opens a result'
   await box(page, 'Indoor').click();
   await box(page, '99').click();
   await page.getByRole('radio', { name: 'Morning' }).click();
+  await phone.openLink('/bookings');
+  await expect(phone.button('Confirm')).toBeHidden();
+  await phone.tab('Search').click();
   await box(page, 'Near me').click();
   await expect(box(page, 'Near me')).toBeChecked();
   await phone.shot('filters');
