@@ -56,9 +56,18 @@ export function PhoneInput({
   const shown = disableSelectCountry ? country : countryOfNumber(text, country, countries.list);
   const locked = disabled || disableSelectCountry;
 
+  // Phones would leave the cursor left of the dial code when a digit typed there is put behind it. Set once, it's free.
+  const [cursor, setCursor] = useState<{ start: number; end: number }>();
+
   function change(number: string) {
     setTyped(number);
     onChangePhoneNumber(number);
+  }
+
+  function edit(changed: string) {
+    const number = phoneText(changed, country.dialling_code, text);
+    if (number !== changed) setCursor({ start: number.length, end: number.length });
+    change(number);
   }
 
   function pick(picked: Country) {
@@ -86,7 +95,9 @@ export function PhoneInput({
         {...input}
         readOnly={disabled}
         value={text}
-        onChangeText={(changed) => change(phoneText(changed, country.dialling_code))}
+        selection={cursor}
+        onSelectionChange={cursor && (() => setCursor(undefined))}
+        onChangeText={edit}
         style={[field.bare, field.digits]}
       />
       {picking && <CountryPicker current={shown} onConfirm={pick} close={() => setPicking(false)} />}

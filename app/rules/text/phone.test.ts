@@ -1,3 +1,6 @@
+import { countries, countryByCode } from '@/theme/countries';
+import type { Country } from '@/types/country';
+
 import { countryOfNumber, phoneText } from './phone';
 
 test.each([
@@ -25,18 +28,52 @@ test.each([
   expect(phoneText(typed, dialCode)).toBe(text);
 });
 
-const [canada, states, bahamas, emirates] = [
-  { name: 'Canada', dialling_code: 1 },
-  { name: 'United States', dialling_code: 1 },
-  { name: 'Bahamas', dialling_code: 1242 },
-  { name: 'Emirates', dialling_code: 971 },
-];
+/** Types, pastes or (with "<") deletes, as the field does: it puts the cursor behind a text that it corrects. */
+function edited(shown: string, keys: string[], fromEnd: number, dialCode: number): string {
+  let rest = fromEnd;
+  return keys.reduce((text, key) => {
+    const at = text.length - rest;
+    const typed = (key === '<' ? text.slice(0, Math.max(0, at - 1)) : text.slice(0, at) + key) + text.slice(at);
+    const corrected = phoneText(typed, dialCode, text);
+    if (corrected !== typed) rest = 0;
+    return corrected;
+  }, shown);
+}
 
 test.each([
-  ['+1415', states, states],
-  ['+97150', states, emirates],
-  ['+12425', emirates, bahamas],
-  ['+9', emirates, emirates],
-])('the flag of "%s"', (text, chosen, shown) => {
-  expect(countryOfNumber(text, chosen, [canada, states, bahamas, emirates])).toBe(shown);
+  ['+971', [...'+91 98765 43210'], 0, '+919876543210'],
+  ['+971', [...'00966 50 123 4567'], 0, '+966501234567'],
+  ['+971', [...'971 050 123 4567'], 0, '+971501234567'],
+  ['+971', [...'0501234567'], 4, '+971501234567'],
+  ['+971', ['0501234567'], 4, '+971501234567'],
+  ['+971', ['+966 50 123 4567'], 4, '+966501234567'],
+  ['+971', ['919876543210'], 0, '+919876543210'],
+  ['+97150', ['+966501234567'], 0, '+966501234567'],
+  ['501234567', ['+971'], 9, '+971501234567'],
+  ['+971501234567', ['+'], 4, '+971501234567'],
+  ['+971501234567', ['<', '5'], 4, '+971501254567'],
+  ['+97150', [...'<<<<<<', ...'0501234567'], 0, '+971501234567'],
+  ['+9198765', ['<'], 7, '+9198765'],
+  ['+71501234567', ['9'], 11, '+971501234567'],
+  ['+20', [...'01012345678'], 0, '+201012345678', 20],
+  ['+971', [...'+2001012345678'], 0, '+201012345678'],
+  ['+971', [...'+962 07 9012 3456'], 0, '+962790123456'],
+  ['+971', [...'+39 06 1234 5678'], 0, '+390612345678'],
+  ['+20', [...'00971 50 123 4567'], 0, '+971501234567', 20],
+])('"%s" edited by %j, %i from the end, is "%s"', (shown, keys, fromEnd, text, dialCode = 971) => {
+  expect(edited(shown, keys, fromEnd, dialCode)).toBe(text);
+});
+
+const flagOf = (text: string, chosen: string) =>
+  countryOfNumber(text, countryByCode(chosen) as Country, countries.list).country_code;
+
+test.each([
+  ['+1212', 'CA', 'CA'],
+  ['+1212', 'AE', 'US'],
+  ['+7916', 'AE', 'RU'],
+  ['+381', 'AE', 'RS'],
+  ['+97150', 'US', 'AE'],
+  ['+9', 'AE', 'AE'],
+])('the flag of "%s", chosen %s, is %s', (text, chosen, shown) => {
+  expect(flagOf(text, chosen)).toBe(shown);
 });
