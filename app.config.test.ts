@@ -1,10 +1,20 @@
 import { execFile } from 'node:child_process';
-import { cp, mkdtemp, readFile, rm, symlink, writeFile } from 'node:fs/promises';
+import { cp, mkdtemp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
-const SOURCES = ['app.config.ts', 'vendors.js', 'react-native.config.js', 'plugins', 'package.json', 'app/assets/app'];
+import { openedLinkTargets } from './app/rules/links/openedLink';
+
+const SOURCES = [
+  'app.config.ts',
+  'vendors.js',
+  'react-native.config.js',
+  'plugins',
+  'package.json',
+  'app/assets/app',
+  'app/rules/links',
+];
 
 const cleverTap = { CLEVERTAP_ACCOUNT_ID: 'account', CLEVERTAP_TOKEN: 'token', CLEVERTAP_REGION: 'eu1' };
 const firebase = {
@@ -42,7 +52,8 @@ async function prebuild(settings: Record<string, string>, files: Record<string, 
     const read = (path: string) => readFile(join(folder, path), 'utf8');
     return {
       manifest: await read('android/app/src/main/AndroidManifest.xml'),
-      gradle: await read('android/app/build.gradle'),
+      gradle: (await read('android/app/build.gradle')) + (await read('android/gradle.properties')),
+      resources: (await readdir(join(folder, 'android/app/src/main/res'), { recursive: true })).join('\n'),
       infoPlist: await read('ios/Tavo/Info.plist'),
       entitlements: await read('ios/Tavo/Tavo.entitlements'),
       appDelegate: await read('ios/Tavo/AppDelegate.swift'),
@@ -63,6 +74,9 @@ const everyBuild = {
   mapsKey: [expect.stringMatching(/./)],
   push: [],
   messageServices: [],
+  icons: [],
+  namedIcons: [],
+  pushKitsWithoutLocation: [],
   podsForFirebase: false,
   cleverTapAsModule: false,
   hooksLeftOut: ['react-native-fbsdk-next', '@react-native-google-signin/google-signin'],
@@ -79,14 +93,27 @@ test.concurrent.each([
       mapsKey: ['maps-key'],
       push: ['development'],
       messageServices: ['com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService'],
+      icons: ['ic_stat_onesignal_default', 'notification_icon'],
+      namedIcons: ['notification_icon'],
+      pushKitsWithoutLocation: ['android', 'ios'],
       podsForFirebase: true,
       cleverTapAsModule: true,
       hooksLeftOut: ['react-native-fbsdk-next'],
       linksForFacebook: ['fb1'],
     },
   ],
-  ['Firebase alone', {}, firebase, { push: ['development'], podsForFirebase: true }],
-  ['CleverTap alone', cleverTap, {}, { push: ['development'], cleverTapAsModule: true }],
+  [
+    'Firebase alone',
+    {},
+    firebase,
+    { push: ['development'], icons: ['notification_icon'], namedIcons: ['notification_icon'], podsForFirebase: true },
+  ],
+  [
+    'CleverTap alone',
+    cleverTap,
+    {},
+    { push: ['development'], icons: ['notification_icon'], namedIcons: ['notification_icon'], cleverTapAsModule: true },
+  ],
 ])('a build with %s has what the stores, the systems and its kits need', async (_, settings, files, needs) => {
   const built = await prebuild({ BUILD_NUMBER: '42', ...settings }, files);
   expect({
@@ -103,9 +130,50 @@ test.concurrent.each([
       built.manifest,
       /<service android:name="([^"]*)" android:exported="false">\s*<intent-filter>\s*<action android:name="com.google.firebase.MESSAGING_EVENT"/g,
     ),
+    icons: found(built.resources, /drawable-xxxhdpi\/(.*(?:notification|onesignal).*)\.png/g).sort(),
+    namedIcons: found(built.manifest, /notification_icon" android:(?:resource="@drawable\/|value=")(.*?)"/gi),
+    pushKitsWithoutLocation: [
+      ...(built.gradle.includes('onesignal.disableLocation=true') ? ['android'] : []),
+      ...(built.podfile.includes("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'") ? ['ios'] : []),
+    ],
     podsForFirebase: /DisableSPM = true[^]*"ios.useFrameworks": "static"/.test(built.podfile),
     cleverTapAsModule: built.podfile.includes('CleverTap-iOS-SDK'),
     hooksLeftOut: found(/use_expo_modules!.*/.exec(built.podfile)?.[0] ?? '', /'(.*?)'/g),
     linksForFacebook: found(built.appDelegate, /url\.scheme == "(.*?)"/g),
   }).toEqual({ ...everyBuild, ...needs });
+});
+
+const APP = 'https://app.tavo.test';
+const SITE = 'https://tavo.test';
+
+/** In a pattern of Android's, ".*" ends at the first place where the next character stands. */
+const matches = (path: string, { path: whole, pathPrefix: start, pathPattern: pattern }: Record<string, string>) =>
+  whole === path ||
+  (!!start && path.startsWith(start)) ||
+  (!!pattern && new RegExp(`^${pattern.replace('/.*/', '/[^/]*/')}$`).test(path));
+
+test.each([
+  [`${APP}/activities/7?locale=en`, true],
+  [`${APP}/en/activities/7`, true],
+  [`${APP}/tabs/activity/7`, true],
+  [`${APP}/sub_buckets/4`, true],
+  [`${APP}/bookings`, true],
+  [`${APP}/profile/invitefriends`, true],
+  [`${APP}/shared_tickets/x7`, false],
+  [`${APP}/users/password/edit?reset_password_token=x7`, false],
+  [`${APP}/packages/`, false],
+  [`${APP}/bookings-help`, false],
+  [`${SITE}/a-game-for-rainy-days/`, true],
+  [`${SITE}/activities/`, true],
+  [`${SITE}/`, false],
+])('Android opens %s in the app, and the app has a screen for it: %p', (link, isOpened) => {
+  process.env.EXPO_PUBLIC_API_URL = APP;
+  process.env.EXPO_PUBLIC_SITE_URL = SITE;
+  const { default: config } = jest.requireActual<typeof import('./app.config')>('./app.config');
+  const { hostname, pathname } = new URL(link);
+
+  const claims = (config.android?.intentFilters ?? []).map(({ data }) => [data].flat() as Record<string, string>[]);
+  const [, ...paths] = claims.find(([origin]) => origin?.host === hostname) ?? [];
+  expect(paths.length === 0 || paths.some((path) => matches(pathname, path))).toBe(isOpened);
+  expect(openedLinkTargets(link, { site: SITE, app: [APP] }).length > 0).toBe(isOpened);
 });

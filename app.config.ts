@@ -39,6 +39,9 @@ const merchantId = isProduction
 const pushMode = isProduction ? 'production' : 'development';
 const getsPushMessages = vendors.oneSignal || vendors.firebase || vendors.cleverTap;
 
+/** White, because Android keeps only its outline. */
+const notificationIcon = './app/assets/app/notification.png';
+
 const facebookScheme = vendors.facebook && `fb${vendors.facebook.appId}`;
 /** Facebook's would start its kit at every launch, also for families that refused tracking. */
 const unwantedHooks = [
@@ -48,7 +51,16 @@ const unwantedHooks = [
 
 const plugins: (Plugin | false | undefined)[] = [
   // The push kit asks to stand first.
-  vendors.oneSignal && ['onesignal-expo-plugin', { mode: pushMode, iPhoneDeploymentTarget: oldestIOS }],
+  vendors.oneSignal && [
+    'onesignal-expo-plugin',
+    {
+      mode: pushMode,
+      iPhoneDeploymentTarget: oldestIOS,
+      smallIcons: [notificationIcon],
+      // The app never tells it where a family is.
+      disableLocation: true,
+    },
+  ],
   // No `supportsRTL`: with it, every start on iOS puts the phone's direction back over the one the app has chosen.
   ['expo-localization', { supportedLocales: ['en', 'ar'] }],
   'expo-font',
@@ -101,7 +113,8 @@ const plugins: (Plugin | false | undefined)[] = [
   // As Swift packages, Firebase refuses the static frameworks below.
   vendors.firebase && ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   vendors.firebase && '@react-native-firebase/crashlytics',
-  vendors.firebase && '@react-native-firebase/messaging',
+  vendors.firebase && ['@react-native-firebase/messaging', { android: { notificationIcon } }],
+  (vendors.firebase || vendors.cleverTap) && ['./plugins/withNotificationIcon', notificationIcon],
   [
     'expo-build-properties',
     {

@@ -34,6 +34,7 @@ module.exports = function withCleverTap(config, { accountId, token, region, hasF
     add(application, 'CLEVERTAP_ACCOUNT_ID', accountId);
     add(application, 'CLEVERTAP_TOKEN', token);
     add(application, 'CLEVERTAP_REGION', region);
+    add(application, 'CLEVERTAP_NOTIFICATION_ICON', 'notification_icon');
     if (hasFirebase) takeOverMessages(application);
     return mod;
   });

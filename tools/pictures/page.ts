@@ -42,9 +42,10 @@ const sections = {
   Images: entries('images').map(picture),
   Game: entries('game').map(picture),
   Animations: entries('animations').map(animation),
-  Launcher: readdirSync(join(assets, 'app')).map((name) =>
-    figure(name, `<span><img src="../app/assets/app/${name}" alt=""></span>`),
-  ),
+  Launcher: readdirSync(join(assets, 'app')).map((name) => {
+    const image = `<img src="../app/assets/app/${name}" alt="">`;
+    return figure(name, `<span>${image}</span><span class="brand">${image}</span>`);
+  }),
   Scenes: scenes.map(scene),
 };
 

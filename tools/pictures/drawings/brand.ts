@@ -35,11 +35,8 @@ const whole = (letters: string, accent: string) =>
 const logo = (w: number, h: number, letters: string, accent: string) =>
   drawing(w, h, at(0, 0, Math.floor((h / 110) * 100) / 100, at(2, 1, 1, whole(letters, accent))));
 
-const cheeringChild = join(
-  line('M-22-8L0 31L22-8', white, 16),
-  circle(0, -27, 12, yellow),
-  pair(line('M21-33L28-39', yellow, 5)),
-);
+const cheeringChild = (accent: string) =>
+  join(line('M-22-8L0 31L22-8', white, 16), circle(0, -27, 12, accent), pair(line('M21-33L28-39', accent, 5)));
 
 export const logos: Drawings = {
   logo: logo(73, 30, logoTeal, red),
@@ -50,9 +47,16 @@ export const logos: Drawings = {
 
 /** What the phone itself shows of the app; measured in pixels. */
 export const launcher: Drawings = {
-  icon: centred(1024, box(-50, -50, 100, 100, teal), fade(0.14, circle(0, 0, 43, white)), at(0, 1, 0.7, cheeringChild)),
+  icon: centred(
+    1024,
+    box(-50, -50, 100, 100, teal),
+    fade(0.14, circle(0, 0, 43, white)),
+    at(0, 1, 0.7, cheeringChild(yellow)),
+  ),
   // Android cuts its own shape from this one and keeps only the middle two thirds.
-  'adaptive-icon': centred(1024, at(0, 1, 0.48, cheeringChild)),
+  'adaptive-icon': centred(1024, at(0, 1, 0.48, cheeringChild(yellow))),
+  // Android keeps only its outline, and draws that 24 points wide.
+  notification: centred(96, at(0, 1.5, 1.12, cheeringChild(white))),
   splash: drawing(1024, 1024, at(182, 374, 2.5, whole(logoTeal, red))),
-  favicon: centred(64, box(-50, -50, 100, 100, teal, 24), at(0, 1, 0.9, cheeringChild)),
+  favicon: centred(64, box(-50, -50, 100, 100, teal, 24), at(0, 1, 0.9, cheeringChild(yellow))),
 };
