@@ -5,7 +5,7 @@ import { log } from './log';
 
 const secureHostOf = (address: string) => /^https:\/\/([^/?#:]+)/i.exec(address)?.[1]?.toLowerCase();
 
-/** Every secure address on these hosts opens the app. */
+/** Secure addresses on these hosts can open the app. */
 const ownHosts = [settings.siteUrl, settings.apiUrl, settings.dashboardUrl].flatMap((url) => secureHostOf(url) ?? []);
 
 /** Hands a checked address to the browser or another app. Where none takes it, nothing happens. */
