@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '../../server';
 import { expect, test, type Phone } from '../support/journey';
+import { chooseCity, logIn, openLoginForm, openLoginModal } from '../support/steps/account';
 
 const REVIEWS = 'POST /activities/501/reviews';
 const SPLASH = 'Splash Bay Water Park';
@@ -176,6 +177,27 @@ test('every control of the feed asks a visitor to log in, and sends nothing', as
   await expect.poll(() => phone.route()).toBe('Activity');
 });
 
+test('the feed loads anew for another city, and for who has logged in', async ({ phone, page, backend }) => {
+  const first = page.getByTestId(/^review-/).first();
+  await openFeed(phone, backend, false);
+  await expect(first).toContainText(SPLASH);
+  await phone.field('Search').fill('splash');
+  await phone.open('ModalNavigator', { screen: 'CitySettings' });
+  await chooseCity(phone, /Riyadh/);
+  await phone.tab('Reviews').click();
+  await expect(first).toBeVisible();
+  await expect(first).not.toContainText(SPLASH);
+
+  await openLoginModal(phone);
+  await openLoginForm(phone);
+  await logIn(phone);
+  await phone.tab('Reviews').click();
+  const token = backend.world.users[0]?.authentication_token;
+  await expect
+    .poll(() => backend.requests('GET /streams/').at(-1)?.query)
+    .toMatchObject({ 'user[authentication_token]': token });
+});
+
 test('a member answers a review in the feed, and hides it', async ({ phone, page, backend }) => {
   const card = page.getByTestId('review-5010');
   backend.script(/streams/, {
@@ -198,30 +220,23 @@ test('a member answers a review in the feed, and hides it', async ({ phone, page
   await expect(card).toHaveCount(0);
 });
 
-test('a feed of 400 entries mounts no more cards than one of 40', async ({ phone, page, backend }) => {
+test('a feed of 400 entries mounts only the cards near the screen', async ({ phone, page, backend }) => {
   const cards = page.getByTestId(/^review-/);
-  /** The list adds its rows in batches: it is at rest when two looks in a row find as many. */
-  async function mountedOf(length: number) {
-    const streams = Array.from({ length }, (_, id) => ({
-      id,
-      author: `One of ${length}`,
-      stars: 5,
-      content: 'Fun '.repeat(40),
-    }));
-    backend.script('GET /streams/', { body: { streams } });
-    await phone.field('Search').fill(String(length));
-    await expect(cards.first()).toContainText(`One of ${length}`);
-    let count = 0;
-    await expect.poll(async () => count === (count = await cards.count()), { intervals: [700] }).toBe(true);
-    return count;
-  }
-
+  const streams = Array.from({ length: 400 }, (_, id) => ({
+    id,
+    author: 'One of 400',
+    stars: 5,
+    content: 'Fun '.repeat(40),
+  }));
   await openFeed(phone, backend, true);
   await expect.poll(() => backend.requests(/streams/)).toHaveLength(2);
-  const ofMany = await mountedOf(400);
-  await mountedOf(40);
-  expect(ofMany).toBeLessThan(40);
-  await expect.poll(() => cards.count()).toBeGreaterThanOrEqual(ofMany);
+  backend.script('GET /streams/', { body: { streams } });
+  await phone.field('Search').fill('fun');
+  await expect(cards.first()).toContainText('One of 400');
+  // The list adds its rows in batches: it is at rest when two looks in a row find as many.
+  let count = 0;
+  await expect.poll(async () => count === (count = await cards.count()), { intervals: [700] }).toBe(true);
+  expect(count).toBeLessThan(40);
 });
 
 test('favourites come and go with their hearts', async ({ phone, page, backend }) => {

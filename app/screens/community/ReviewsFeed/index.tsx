@@ -5,7 +5,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { BackButton, Colors, Header, Images, List, Page, ReviewSearch, StatusView } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { ReviewFeed } from '@/stores';
+import { ReviewFeed, UserStore } from '@/stores';
 
 import { ReviewFeedItem } from './ReviewFeedItem';
 
@@ -27,7 +27,7 @@ function Banner({ onSearch }: { onSearch: (text: string) => void }) {
   );
 }
 
-export default observer(function ReviewsFeed() {
+const Feed = observer(function Feed() {
   const [feed] = useState(() => new ReviewFeed());
   const [isSearching, setSearching] = useState(false);
   useEffect(() => void feed.open(), [feed]);
@@ -43,7 +43,7 @@ export default observer(function ReviewsFeed() {
       <List
         testID="reviews"
         data={entries}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ type, id }) => `${type} ${id}`}
         maxToRenderPerBatch={7}
         keyboardDismissMode="on-drag"
         refreshing={refreshing}
@@ -59,6 +59,12 @@ export default observer(function ReviewsFeed() {
       />
     </Page>
   );
+});
+
+/** The tab stays mounted: another city or account begins a new visit. */
+export default observer(function ReviewsFeed() {
+  const { id, tenant } = UserStore.account;
+  return <Feed key={`${tenant.id} ${id}`} />;
 });
 
 const PICTURE_HEIGHT = 153;
