@@ -230,7 +230,8 @@ test('a message to the business survives a failed sending', async ({ phone, back
 test('reviews are liked, and a like that the server didn’t take is taken back', async ({ phone, page, backend }) => {
   for (const review of backend.world.catalogue.reviews) review.likedBy = [];
   await phone.start({ member: true });
-  const activity = await (await page.request.get(`${backend.url}/api/v1/activities/501`)).json();
+  const activity = await page.evaluate(() => window.app.stores.ActivityStore.load(501, async () => {}));
+  const [first] = activity?.reviews ?? [];
   await phone.open('ActivityFlow', { screen: 'Reviews', params: { activity } });
   const liked = phone.button(/^\d+ likes?$/);
 
@@ -242,8 +243,8 @@ test('reviews are liked, and a like that the server didn’t take is taken back'
   await expect.poll(() => backend.requests('POST /likes').length).toBe(2);
   await expect(liked).toHaveCount(1);
 
-  await phone.text(activity.reviews[0].content).click();
-  await expectOnTop(page, 'ReviewDetails', { id: 501, data: { id: activity.reviews[0].id }, fromActivity: true });
+  await phone.text(first?.content ?? '').click();
+  await expectOnTop(page, 'ReviewDetails', { id: 501, data: { id: first?.id }, fromActivity: true });
 });
 
 for (const os of ['android', 'ios'] as const) {
