@@ -2,7 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Alert } from 'react-native';
 
+import { hints } from '@/components/account/fields';
 import { NewPhoneInputField, PhoneInputField } from '@/components/forms/phoneFields';
+import { TextInputBlock } from '@/components/forms/TextInputBlock';
 import { ChoosePhotos } from '@/components/photos/ChoosePhotos';
 import { pickPhoto } from '@/platform/photos';
 import { UserStore } from '@/stores';
@@ -59,6 +61,21 @@ test('a picked country replaces the number by its dial code, which also survives
 
   fireEvent.changeText(screen.getByDisplayValue('+962'), '');
   expect(numbers()).toEqual(['+962', '+971']);
+});
+
+test('a digit typed left of the dial code moves behind it, and the cursor too', () => {
+  showPhoneForm();
+  fireEvent.changeText(screen.getByDisplayValue('+966'), '5+966');
+  expect(screen.getByDisplayValue('+9665').props.selection).toEqual({ start: 5, end: 5 });
+  fireEvent(screen.getByDisplayValue('+9665'), 'selectionChange', { nativeEvent: { selection: { start: 4, end: 4 } } });
+  expect(screen.getByDisplayValue('+9665').props.selection).toBeUndefined();
+});
+
+test('a form never gets the blank that a keyboard adds to an address', () => {
+  const onChangeText = jest.fn();
+  render(<TextInputBlock {...hints.email} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByDisplayValue(''), 'huda@example.test ');
+  expect(onChangeText).toHaveBeenCalledWith('huda@example.test');
 });
 
 test('a form gets up to six photos in order, and loses only the one removed', async () => {

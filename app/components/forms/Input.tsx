@@ -18,19 +18,22 @@ const NUMBER_KEYBOARDS = [
   'numbers-and-punctuation',
 ];
 
-/**
- * The bare text input in the app's type. Its hint is its accessible name unless it is given a better one. With a
- * keyboard for numbers it hands on Latin digits, whichever were typed.
- */
+/** Latin digits of a keyboard for numbers, whichever were typed; an address without the blank that keyboards add. */
+function handedOn(typed: string, keyboard: string) {
+  if (NUMBER_KEYBOARDS.includes(keyboard)) return latinDigits(typed);
+  return /^email/.test(keyboard) ? typed.trim() : typed;
+}
+
+/** The bare text input in the app's type. Its hint is its accessible name unless it is given a better one. */
 export function Input({ style, onChangeText, ...props }: InputProps) {
-  const isNumeric = NUMBER_KEYBOARDS.includes(props.inputMode ?? props.keyboardType ?? '');
+  const keyboard = props.inputMode ?? props.keyboardType ?? '';
   return (
     <TextInput
       allowFontScaling={false}
       underlineColorAndroid="transparent"
       placeholderTextColor={Colors.royal}
       {...props}
-      onChangeText={(typed) => onChangeText?.(isNumeric ? latinDigits(typed) : typed)}
+      onChangeText={(typed) => onChangeText?.(handedOn(typed, keyboard))}
       aria-label={props['aria-label'] || props.placeholder}
       style={[field.text, field.input, style]}
     />
