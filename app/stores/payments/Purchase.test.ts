@@ -66,6 +66,11 @@ test.each([
     { status: 422, body: { message: 'Too late' } },
     { paid: false, message: 'Too late' },
   ],
+  [
+    { status: 422, body: { error: 'Sold out' } },
+    { paid: false, message: 'Sold out' },
+  ],
+  [{ status: 500, body: { error: 'undefined method' } }, FAILED],
   [{ body: { payment_link: 'javascript:pay()', code: 200 } }, FAILED],
   [{ drop: 'before' } as const, FAILED],
 ])('the reply %j shows %j', async (script, result) => {

@@ -1,5 +1,4 @@
 import { device } from '@/platform/device';
-import { serverText } from '@/rules/failure';
 import { roundMoney } from '@/rules/money';
 import { choiceOf, postedOrder, type Basket } from '@/rules/payment/lookUp';
 import { packagesRequest, ticketsRequest, type Stamp } from '@/rules/payment/purchase';
@@ -16,7 +15,7 @@ import { user } from '../user/state';
 import { wallet } from '../user/wallet';
 import { alertPending, lastAttempt, markFailed, markPaid, mayPay, postOnce } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
-import { failureText } from './outcome';
+import { failureText, reasonOf } from './outcome';
 import { Points } from './Points';
 import { askToReverse, leaveTills, mayPayWithPoints } from './reversal';
 import { letGo } from './standing';
@@ -162,7 +161,7 @@ export class Purchase {
       },
     );
     this.shown.set({ isPosting: false });
-    if (!next) return this.showRefusal(serverText(failure, 'message'));
+    if (!next) return this.showRefusal(reasonOf(failure));
     if (reply.related_activities?.length) this.shown.set({ related: reply.related_activities });
     if (next.to === 'success') return showPaid();
     if (next.to !== 'page') return this.showRefusal(reply.message);

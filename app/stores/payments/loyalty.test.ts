@@ -66,14 +66,19 @@ test('a reversal needs no words', async () => {
   expect([alerts().length, screen.goBack.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('when the reply to a redemption is lost, the family is told before it redeems again', async () => {
+test.each([
+  [{ drop: 'after' } as const, 'Your points may have been taken. Check them before you redeem again.'],
+  [
+    { body: { uuid: null, message: 'success' } },
+    'Your points may have been taken. Check them before you redeem again.',
+  ],
+  [{ body: { message: 'Too few points' } }, 'Too few points'],
+  [{ body: { error: 'This card is blocked' } }, 'This card is blocked'],
+])('after the reply %j to a redemption the family reads: %s', async (script, text) => {
   await openCheckout();
-  backend.script('/merit/redeem', { drop: 'after' });
+  backend.script('/merit/redeem', script);
   await store.meritRedeem('1111', '40');
-  expect([alerts(), store.loyaltyStep]).toEqual([
-    ['Your points may have been taken. Check them before you redeem again.'],
-    'start',
-  ]);
+  expect([alerts(), store.loyaltyStep]).toEqual([[text], 'start']);
   await store.meritRedeem('1111', '40');
   expect([alerts().length, store.loyaltyPaidAmount]).toEqual([1, 40]);
 });

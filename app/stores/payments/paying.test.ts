@@ -248,6 +248,16 @@ describe('saved cards', () => {
     expect([alerts(), debits()]).toEqual([['Failed: Your bank declined this card'], {}]);
   });
 
+  test.each([
+    ['newer', 'Failed: Sold out'],
+    ['older', 'Failed: Payment Failed'],
+  ] as const)('a refused order tells why, but not in the older checkout: %s', async (generation, text) => {
+    await openCheckout({ generation });
+    backend.script('POST /reservations', { status: 422, body: { error: 'Sold out' } });
+    await payBySavedCard();
+    expect(alerts()).toEqual([text]);
+  });
+
   test('an untyped CVV is not sent, and a word meant for STC Pay’s form is alerted', async () => {
     await openCheckout();
     backend.script('POST /reservations', { body: { message: 'request_invalid' } });

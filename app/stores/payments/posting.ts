@@ -1,4 +1,3 @@
-import { serverText } from '@/rules/failure';
 import { attemptBody, packageRequest, withBuyer } from '@/rules/payment/attempt';
 import { postedOrder } from '@/rules/payment/lookUp';
 import { routeReply, successParams, type Next } from '@/rules/payment/routing';
@@ -12,7 +11,7 @@ import { user } from '../user/state';
 import { postOnce, type Post } from './doubt';
 import { events } from './events';
 import { isAsShown, type Turn } from './lock';
-import { alertFailure, showSuccess } from './outcome';
+import { alertFailure, reasonOf, showSuccess } from './outcome';
 import { askToReverse } from './reversal';
 import { currentSplit } from './split';
 import { goBack, isNewer, payments } from './state';
@@ -101,7 +100,7 @@ export async function makeReservation(turn: Turn, charge: Charge): Promise<boole
   payments.set({ isPosting: false });
 
   if (!next || !reply) {
-    alertFailure(isNewer() && serverText(failure, 'message'));
+    alertFailure(isNewer() && reasonOf(failure));
     return false;
   }
   const isUnservedPhone = next.to === 'refusal' && by === 'stcPay' && reply.message === 'request_invalid';

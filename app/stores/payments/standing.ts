@@ -1,10 +1,11 @@
 import { t } from '@/i18n';
 import { wasRefused } from '@/rules/failure';
-import { transactionIdOf } from '@/rules/payment/loyalty';
+import { refusesPoints, transactionIdOf } from '@/rules/payment/loyalty';
 import { mayHaveGoneThrough } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import { tell } from '@/services/tell';
+import type { Failure } from '@/types/failure';
 import type { LoyaltyProgram, RedeemReply } from '@/types/payment';
 
 import { thisEra } from '../support/state';
@@ -36,6 +37,11 @@ function tellOfLostPoints(): null {
   return null;
 }
 
+function refusalOf(data: RedeemReply | undefined, failure?: Failure): Failure | undefined {
+  if (refusesPoints(data)) return { response: { status: 200, data } };
+  return failure && !mayHaveGoneThrough(failure) ? failure : undefined;
+}
+
 /** Redeems once. Answers the transaction; without one, the family has been told why. */
 export async function takePoints(
   { wait }: TillTurn,
@@ -49,7 +55,7 @@ export async function takePoints(
   await wait(note({ isRedeeming: true }));
   const answer = settled(send()).then(({ data, failure }) => {
     const transactionId = transactionIdOf(program, data);
-    const refusal = failure && !mayHaveGoneThrough(failure) ? failure : undefined;
+    const refusal = transactionId ? undefined : refusalOf(data, failure);
     // Noted even if the screen has gone meanwhile: the next start gives them back.
     if (isSameUser() && transactionId)
       void note({ isRedeeming: false, standing: [...payments.standing, transactionId] });
