@@ -23,6 +23,7 @@ const firebase = {
 };
 const allKits = {
   ...cleverTap,
+  APPLE_TEAM_ID: 'TEAM',
   ONESIGNAL_APP_ID: 'app',
   SENTRY_DSN: 'dsn',
   SENTRY_ORG: 'team',
@@ -71,6 +72,7 @@ const everyBuild = {
   hasScenes: true,
   numbers: ['42', '42'],
   oldestIOS: ['16.4'],
+  teams: [],
   mapsKey: [expect.stringMatching(/./)],
   push: [],
   messageServices: [],
@@ -90,6 +92,7 @@ test.concurrent.each([
     allKits,
     { ...firebase, 'updates.pem': 'certificate' },
     {
+      teams: ['TEAM'],
       mapsKey: ['maps-key'],
       push: ['development'],
       messageServices: ['com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService'],
@@ -123,6 +126,7 @@ test.concurrent.each([
       ...found(built.infoPlist, /CFBundleVersion<\/key>\s*<string>(.*?)</g),
     ],
     oldestIOS: found(built.xcode, /IPHONEOS_DEPLOYMENT_TARGET = (.*?);/g),
+    teams: found(built.xcode, /DEVELOPMENT_TEAM = (.*?);/g),
     mapsKey: found(built.manifest, /geo\.API_KEY" android:value="(.*?)"/g),
     push: found(built.entitlements, /aps-environment<\/key>\s*<string>(.*?)</g),
     // Only what other apps can't reach counts.

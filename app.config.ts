@@ -150,6 +150,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: appId,
     buildNumber,
+    appleTeamId: env.APPLE_TEAM_ID,
     deploymentTarget: oldestIOS,
     supportsTablet: false,
     usesAppleSignIn: true,
