@@ -146,6 +146,26 @@ test('after a start without a connection, one Retry brings the home, its tab bar
   expect(backend.requests('/home_data')).toHaveLength(asked + 1);
 });
 
+test('a bundle and the categories show that they load', async ({ phone, page, backend }) => {
+  const loader = page.getByLabel('Loading').filter({ visible: true });
+  const openBundle = () => phone.open('ActivityFlow', { screen: 'PackagesScreen', params: { id: 801 } });
+  await phone.start();
+  for (const [request, open, shown] of [
+    ['/packages/801', openBundle, 'Buy Now'],
+    [/GET .*\/categories\/?$/, () => phone.tab('Category').click(), 'Water fun'],
+  ] as const) {
+    let answer = () => {};
+    backend.script(request, { delay: new Promise<void>((resolve) => (answer = resolve)) });
+    await open();
+    await expect(loader).toHaveCount(1);
+    await phone.shot(`loading-${shown}`);
+    answer();
+    await expect(phone.button(shown)).toBeVisible();
+    await expect(loader).toHaveCount(0);
+    await phone.button('Back').click();
+  }
+});
+
 test('the second start reminds of the log-in once, and a campaign asks for it too', async ({
   phone,
   page,

@@ -35,7 +35,7 @@ export default function PackagesScreen({ route: { params } }: ScreenProps<'Packa
     });
   }
 
-  if (load.failed && !bundle) {
+  if (!bundle) {
     return (
       <Page>
         <StatusView load={load} />
@@ -49,7 +49,7 @@ export default function PackagesScreen({ route: { params } }: ScreenProps<'Packa
   );
   return (
     <BucketHeader bucket={bundle} left={<BackButton light />} footer={footer}>
-      {!!bundle?.author && <Author bucket={bundle} />}
+      {!!bundle.author && <Author bucket={bundle} />}
       {activities.map((activity, index) => (
         <ActivityResult key={activity.id} activity={activity} mode="packages" last={index === activities.length - 1} />
       ))}

@@ -61,14 +61,15 @@ export default observer(function CategoryScreen() {
   );
 
   const isChosen = store.category_ids.length > 0;
-  const noResults = store.loadingResults ? <Loader /> : <StatusView title={t('search.noResult')} />;
+  const isWaiting = isChosen ? store.loadingResults : store.loading && store.categories.length === 0;
+  const noResults = isChosen ? <StatusView title={t('search.noResult')} /> : null;
   return (
     <Page header={<Header title={t('categories.title')} left={<BackButton onPress={() => nav.open('Home')} />} />}>
       <ResultList
         results={isChosen && !store.loadingResults ? drawableResults(store.searchItems) : []}
         Card={CategoryResultCard}
         header={<CategorySection />}
-        empty={isChosen ? noResults : null}
+        empty={isWaiting ? <Loader /> : noResults}
       />
     </Page>
   );
