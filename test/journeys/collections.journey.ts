@@ -125,7 +125,7 @@ test("a bucket's rows lead to their collections and activities", async ({ page, 
   await phone.shot('bucket');
   await phone.button('See more').first().click();
   await expect(phone.button('Share').first()).toBeVisible();
-  await expectOnTop(page, 'Explore', { bucket: { id: strip.id } });
+  await expectOnTop(page, 'Explore', { bucket: { id: Number(strip.id) } });
   await backTo(phone, 'Bucket');
 
   await phone.button(strip.activities[0].name).click();
