@@ -33,6 +33,7 @@ const opensApp = (host: string, paths: object[]) => ({
   category: ['BROWSABLE', 'DEFAULT'],
   data: [{ scheme: 'https', host }, ...paths],
 });
+
 const merchantId = isProduction
   ? env.EXPO_PUBLIC_APPLE_PAY_PRODUCTION_MERCHANT_ID
   : env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID;
