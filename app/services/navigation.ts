@@ -11,6 +11,8 @@ import { useContext, useMemo } from 'react';
 
 import type { AnyRoute, RootParams, RouteParams, TabParams } from '@/types/routes';
 
+import { log } from './log';
+
 /** What the screen of a route receives. The library's `navigation` is left out on purpose: screens use `useNav`. */
 export type ScreenProps<Name extends keyof RouteParams> = { route: Route<string, RouteParams[Name]> };
 
@@ -89,6 +91,7 @@ function navigationOf(caller?: string) {
       const navigator = candidates.find(({ routeNames }) => routeNames.includes(name));
       if (!navigator) {
         if (TABS.includes(name)) open('BetweenNavigator', { screen: name, params } as never);
+        else log(`Nobody has the route ${name}`);
         return;
       }
       // The tab bar is the floor: it never comes to lie on a linked screen or on the city choice after a sign-out.
