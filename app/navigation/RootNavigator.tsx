@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 import { direction } from '@/platform/direction';
 import { links } from '@/platform/links';
 import { Screens } from '@/screens';
-import { ConfigStore, NewPaymentsStore } from '@/stores';
+import { ConfigStore, NewPaymentsStore, noteTabBar } from '@/stores';
 import { Colors } from '@/theme';
 
 import { handleOpenURL } from './links';
@@ -26,6 +26,12 @@ const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, primary: Colors.positive, background: Colors.light },
 };
+
+/** Of the generation that the configuration chooses. */
+const TabBar = observer(function TabBar() {
+  useEffect(noteTabBar, []);
+  return ConfigStore.isClassic ? <TabNavigator /> : <FloatingTabNavigator />;
+});
 
 export const RootNavigator = observer(function RootNavigator() {
   useEffect(() => {
@@ -51,7 +57,7 @@ export const RootNavigator = observer(function RootNavigator() {
           <Stack.Screen name="AppUpdate" component={Screens.UpdatePrompt} />
         ) : (
           <>
-            <Stack.Screen name="BetweenNavigator" component={isClassic ? TabNavigator : FloatingTabNavigator} />
+            <Stack.Screen name="BetweenNavigator" component={TabBar} />
             <Stack.Screen name="CitySettings" component={Screens.CitySettings} />
             <Stack.Screen name="ModalNavigator" component={Modals} />
             <Stack.Screen name="ActivityFlow" component={ActivityFlow} />

@@ -20,4 +20,8 @@ export function wasRefused(failure: unknown): boolean {
   return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
 }
 
+/** To a request for the account's own record: the account is gone, or its token no longer holds. */
+export const isAccountRefused = (failure: unknown) =>
+  [401, 403, 404].includes((failure as Failure | null | undefined)?.response?.status ?? 0);
+
 export const wasCancelled = (failure: unknown) => isRecord(failure) && failure.message === undefined;

@@ -17,11 +17,17 @@ import {
   TavoSearchStoreNew,
   UserStore,
 } from '.';
+import { watchGeneration } from './config';
 
-function followCity() {
-  void ConfigStore.getAppConfig();
-  DataStore.searchParams.set({ q: '' });
-}
+/** Another city or account may have another configuration. */
+const watchAsker = () =>
+  reaction(
+    () => {
+      const { tenant, authentication_token } = UserStore.account;
+      return `${tenant.id} ${tenant.locale} ${authentication_token}`;
+    },
+    () => void ConfigStore.getAppConfig(),
+  );
 
 /** One account can take another's place without a sign-out, as when a guest logs in. */
 const watchAccountChange = () =>
@@ -44,7 +50,9 @@ export function startStores(): () => void {
   void CountStore.restore();
   void ExpStore.init();
   const stops = [
-    UserStore.init(followCity),
+    UserStore.init(() => DataStore.searchParams.set({ q: '' })),
+    watchAsker(),
+    watchGeneration(),
     watchAccountChange(),
     when(
       () => UserStore.initialized,

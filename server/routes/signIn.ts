@@ -45,8 +45,9 @@ function checkPassword(c: Context, password: string): void {
 }
 
 export function signInRoutes(world: World) {
-  const welcome = (c: Context, user: User) =>
-    userRecord(c, world, Object.assign(user, { cityId: cityOf(c).id, locale: localeOf(c) }));
+  /** An account begins in the city of the phone that makes it. */
+  const newUser = (c: Context, fields: Parameters<typeof createUser>[1]) =>
+    createUser(world, { cityId: cityOf(c).id, locale: localeOf(c), ...fields });
 
   const guestWith = (email: string, deviceId: string) =>
     world.users.find((user) => user.is_guest && user.email === email && user.deviceIds.includes(deviceId));
@@ -61,7 +62,7 @@ export function signInRoutes(world: World) {
   function byProvider(c: Context, token: string): User {
     const [, email, name] = /^sample:([^:]+@[^:]+):(.+)$/.exec(token) ?? [];
     if (!email || !name) throw refusal(c, 'wrongProviderToken');
-    return memberWith(world, email) ?? createUser(world, { email, name });
+    return memberWith(world, email) ?? newUser(c, { email, name });
   }
 
   return new Hono()
@@ -71,7 +72,7 @@ export function signInRoutes(world: World) {
       if (token !== undefined && (another !== undefined || password))
         throw new Malformed('More than one way to log in');
       const user = token === undefined ? byPassword(c, email, password) : byProvider(c, token);
-      return c.json({ ...welcome(c, user), ...(facebook && { facebook: { userId: facebook.userID } }) });
+      return c.json({ ...userRecord(c, world, user), ...(facebook && { facebook: { userId: facebook.userID } }) });
     })
 
     .post('/api/v1/users', async (c) => {
@@ -82,7 +83,7 @@ export function signInRoutes(world: World) {
       checkPassword(c, password);
       const code = countries.list.find(({ country_name }) => country_name === nationality)?.country_code ?? null;
       const fields = { password, nationality: code, ages: given.ages_list, deviceIds: [deviceId] };
-      return c.json(welcome(c, createUser(world, { ...details, ...fields })), 201);
+      return c.json(userRecord(c, world, newUser(c, { ...details, ...fields })), 201);
     })
 
     .post('/api/v1/users/guest', async (c) => {
@@ -90,8 +91,8 @@ export function signInRoutes(world: World) {
       const { details, deviceId } = detailsOf(c, (await bodyOf(c, guestBody)).user);
       if (memberWith(world, details.email)) throw refusal(c, 'memberEmail');
       const guest =
-        guestWith(details.email, deviceId) ?? createUser(world, { ...details, is_guest: true, deviceIds: [deviceId] });
-      return c.json(welcome(c, Object.assign(guest, details)), 201);
+        guestWith(details.email, deviceId) ?? newUser(c, { ...details, is_guest: true, deviceIds: [deviceId] });
+      return c.json(userRecord(c, world, Object.assign(guest, details)), 201);
     })
 
     .post('/api/v1/users/complete_profile', async (c) => {
@@ -102,7 +103,7 @@ export function signInRoutes(world: World) {
       checkFreeEmail(c, world, details.email);
       checkPassword(c, password);
       if (password !== password_confirmation) throw refusal(c, 'otherPassword');
-      return c.json(welcome(c, Object.assign(guest, details, { password, is_guest: false })));
+      return c.json(userRecord(c, world, Object.assign(guest, details, { password, is_guest: false })));
     })
 
     .post('/api/v1/reset_password', async (c) => {

@@ -24,12 +24,12 @@ function remembered({ id, name, email, authentication_token, phone, ages, childr
   };
 }
 
-/** The device's keys for that family; the server learns the member's city. */
+/** The device's keys for that family. At the server its city is that of everybody who may log in on the phone. */
 export function deviceKeys(backend: Backend, { city = 1, locale = 'en', member, account }: Family) {
   if (city === null) return {};
   const tenant = tenantOf(city, locale);
   const user = member ? backend.world.users[0] : undefined;
-  if (user) Object.assign(user, { cityId: city, locale });
+  for (const known of backend.world.users) Object.assign(known, { cityId: city, locale });
   const login = user && remembered(user);
   return {
     '@Tavo:account': JSON.stringify({ tenant, city: tenant.name, ...login, ...account }),

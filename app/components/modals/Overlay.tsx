@@ -1,9 +1,10 @@
-import type { PropsWithChildren } from 'react';
+import { useLayoutEffect, type PropsWithChildren } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { DirectionRoot } from '@/platform/direction';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Modal } from '@/platform/modal';
+import { noteLayer } from '@/stores/support/atHome';
 
 import { Clearance } from '../kit/clearance';
 
@@ -13,6 +14,12 @@ type Props = PropsWithChildren<{
   onRequestClose?: () => void;
   onShow?: () => void;
 }>;
+
+/** Above the home it holds back what would change it. */
+function Content({ children }: PropsWithChildren) {
+  useLayoutEffect(noteLayer, []);
+  return <Clearance value={null}>{children}</Clearance>;
+}
 
 /** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
 export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
@@ -28,7 +35,7 @@ export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
     >
       <DirectionRoot>
         <AboveKeyboard>
-          <Clearance value={null}>{children}</Clearance>
+          <Content>{children}</Content>
         </AboveKeyboard>
       </DirectionRoot>
     </Modal>

@@ -1,4 +1,4 @@
-import type { Account, AccountEssentials, SignUp } from '@/types/account';
+import type { Account, AccountEssentials, ServerUser, SignUp } from '@/types/account';
 
 export const freshAccount = (): Account => ({
   phone: null,
@@ -34,6 +34,10 @@ export const freshAccount = (): Account => ({
   wallet: { balance: 0 },
   gameTutorial: true,
 });
+
+/** In the server's answer to a log-in and to a refresh, only a guest's record has to say what it is. */
+export const memberUnlessGuest = (record: ServerUser | null) =>
+  record?.id ? { ...record, is_guest: !!record.is_guest } : record;
 
 /** Without the keys that only the server supplies. The sub-city is the city screen's, and stays. */
 export function withoutServerKeys(account: Account): Account {

@@ -9,6 +9,8 @@ import { crashReports } from '@/platform/crashReports';
 import { onDemand } from '@/screens/onDemand';
 import { ConfigStore, DataStore, UserStore } from '@/stores';
 
+import { useHomeInFront } from './shared/useHomeInFront';
+
 const NewHome = onDemand(() => import('./NewHome'));
 const VerticalHome = onDemand(() => import('./VerticalHome'));
 const HorizontalHome = onDemand(() => import('./HorizontalHome'));
@@ -22,10 +24,14 @@ export function HomeLoader() {
   );
 }
 
-/** Somebody with an e-mail address is given the first city; anybody else is asked, as is everybody without the list. */
+/**
+ * A phone without a city goes to the account's. If that has none, somebody with an e-mail address is given the first one;
+ * anybody else is asked, as is everybody without the list.
+ */
 async function ensureCity() {
   const hasCity = () => !!UserStore.account.tenant.id;
   if (!hasCity() && UserStore.account.email && DataStore.tenants.length === 0) await DataStore.getTenants();
+  if (!hasCity()) UserStore.followAccount();
   if (hasCity()) return;
   const [firstCity] = DataStore.tenants;
   if (UserStore.account.email && firstCity) await UserStore.chooseCity(firstCity);
@@ -33,6 +39,7 @@ async function ensureCity() {
 }
 
 export default observer(function HomeSelection() {
+  useHomeInFront();
   useEffect(() => {
     void ConfigStore.getAppConfig();
     crashReports.setAttribute('email', UserStore.account.email);

@@ -2,7 +2,7 @@ import { reaction, when } from 'mobx';
 
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { localeKeptIn, subCityOf, tenantOf } from '@/rules/city';
+import { localeKeptIn, tenantOf } from '@/rules/city';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -10,10 +10,10 @@ import type { Activity, Company } from '@/types/activity';
 import type { City } from '@/types/city';
 import type { BookableOption, PlatformFields } from '@/types/ticket';
 
-import { config } from '../config/state';
 import { cities } from '../data/cities';
 import { dataState } from '../data/state';
-import { editAccount, user } from '../user/state';
+import { settleIn } from '../user/accountCity';
+import { user } from '../user/state';
 
 type PlatformDetails = PlatformFields & { time_options?: BookableOption[] };
 
@@ -22,7 +22,8 @@ const language = () => user.account.tenant.locale ?? 'en';
 async function fetchActivity(id: number | string): Promise<Activity> {
   const { data: activity } = await Api.getActivity(id);
   if (!activity?.id) throw new Error('The reply is no activity');
-  return activity;
+  // One that names no gateway has none, whatever the configuration's is.
+  return { ...activity, payment_gateway: activity.payment_gateway ?? '' };
 }
 
 async function cityWithId(id: Activity['tenant']): Promise<City> {
@@ -43,10 +44,7 @@ function askToSwitch(title: string, city: City, inLanguage = language()): Promis
 }
 
 /** Unlike the city screen this never restarts the app, which would lose the activity. */
-function switchTo(city: City) {
-  const tenant = tenantOf(city, localeKeptIn(city, language()));
-  editAccount({ tenant, city: subCityOf(tenant, user.account) });
-}
+const switchTo = (city: City) => settleIn(tenantOf(city, localeKeptIn(city, language())));
 
 function reportSwitch(city: City) {
   void Segment.track('citySelected', { city: city.name, source: 'activity' });
@@ -108,9 +106,8 @@ export const ActivityStore = {
   },
 
   /** Makes the activity's switches the ones that the booking and payment screens follow. */
-  adopt({ use_tamara, allow_sharing, payment_gateway }: Activity) {
+  adopt({ use_tamara, allow_sharing }: Activity) {
     dataState.set({ useTamara: !!use_tamara, showActivityShare: !!allow_sharing });
-    config.set({ payment_gateway: payment_gateway ?? '' });
   },
 
   /** What the booking platform adds to an activity that is sold there. Nothing when the platform doesn't answer. */

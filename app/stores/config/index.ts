@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
@@ -7,6 +9,7 @@ import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 import type { AppConfig, AppConfigReply } from '@/types/config';
 
+import { mayTabsChange } from '../support/atHome';
 import { createStore } from '../support/state';
 import { askForBalance, walletBalance } from '../user/balance';
 import { user } from '../user/state';
@@ -24,22 +27,18 @@ function fieldsOf(reply: AppConfigReply): Partial<AppConfig> {
   };
 }
 
-const asker = () => `${user.account.tenant.id || 1} ${user.account.authentication_token}`;
+const cityId = () => user.account.tenant.id || 1;
+const asker = () => `${cityId()} ${user.account.authentication_token}`;
 let running = 0;
 
 export const ConfigStore = createStore(config, {
-  /** Only the number 1 chooses the older generation of screens. */
-  get isClassic() {
-    return config.home_screen === 1;
-  },
-
   get wallet_balance() {
     return walletBalance();
   },
 
-  /** A load has ended, well or not, for the present city and token. It stays so during their reloads. */
+  /** A load has ended, well or not, for the present city. It stays so during reloads, also for another token. */
   get isSettled() {
-    return config.endedFor === asker();
+    return config.endedFor === cityId();
   },
 
   /** The fields are the server's word for the present city and token: neither defaults nor somebody else's. */
@@ -71,7 +70,7 @@ export const ConfigStore = createStore(config, {
     running -= 1;
     // A reply for another city or user is dropped, and the loader then waits for the load that replaced it.
     if (askedBy !== asker()) return config.set({ loadingConfigurations: running > 0 });
-    config.set({ ...loaded, loadingConfigurations: false, endedFor: askedBy, loadsEnded: config.loadsEnded + 1 });
+    config.set({ ...loaded, loadingConfigurations: false, endedFor: cityId(), loadsEnded: config.loadsEnded + 1 });
   },
 
   async getPushNotificationToken() {
@@ -85,3 +84,11 @@ export const ConfigStore = createStore(config, {
     }
   },
 });
+
+/** Tabs that are open keep their generation until their home is in front: a swap takes what is read and typed in them. */
+export const watchGeneration = () =>
+  reaction(
+    () => (mayTabsChange() ? config.home_screen === 1 : null),
+    (isClassic) => isClassic !== null && config.set({ isClassic }),
+    { fireImmediately: true },
+  );

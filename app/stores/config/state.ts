@@ -30,9 +30,12 @@ export const config = createState(() => ({
   ...defaults(),
   enable_blogs: true,
   enable_reviews: true,
+  /** The generation of the screens. Only the number 1 as `home_screen` chooses the older one. */
+  isClassic: true,
   loadingConfigurations: false,
-  /** The city and token for which a load last ended, well or not, and for which one last succeeded. */
-  endedFor: null as string | null,
+  /** The city for which a load last ended, well or not. */
+  endedFor: null as number | null,
+  /** The city and token for which one last succeeded. */
   loadedFor: null as string | null,
   /** Grows with each load that ends for the present city and token. */
   loadsEnded: 0,

@@ -11,9 +11,9 @@ import { user } from '../user/state';
 
 export const logFailure = (failure: unknown) => log('Get Home Data Error', failure);
 
-/** Answers a test that holds while the city and the logged-in user stay the same. */
+/** Answers a test that holds while the city and the account stay the same; its token may be renewed. */
 export function thisReader(): () => boolean {
-  const reader = () => `${user.account.tenant.id} ${user.account.authentication_token}`;
+  const reader = () => `${user.account.tenant.id} ${user.account.id}`;
   const before = reader();
   return () => reader() === before;
 }

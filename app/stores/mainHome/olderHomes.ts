@@ -12,8 +12,9 @@ import { openingCounterStore } from '../counters/openingCounter';
 import { dataState } from '../data/state';
 import { ExpStore } from '../experiments';
 import { olderFeed } from '../feeds/state';
+import { atHome } from '../support/atHome';
 import { user } from '../user/state';
-import { atHome, demandUpdate, handOver, offerDeal, showDeal } from './reactions';
+import { demandUpdate, handOver, offerDeal, showDeal } from './reactions';
 import { mainHome } from './state';
 import { checkTracking } from './tracking';
 

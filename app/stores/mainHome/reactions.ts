@@ -11,17 +11,9 @@ import type { Deal } from '@/types/home';
 
 import { config } from '../config/state';
 import { dataState } from '../data/state';
-import { localState } from '../support/state';
+import { atHome } from '../support/atHome';
 import { editAccount, user } from '../user/state';
 import { mainHome } from './state';
-
-// Not the store's, which a sign-out would empty under the home that shows.
-const screen = localState({ isInFront: false });
-
-export const noteHomeInFront = (isInFront: boolean) => screen.set({ isInFront });
-
-/** What would cover a screen by itself waits until the home is in front. */
-export const atHome = <Value>(read: () => Value) => screen.isInFront && read();
 
 export function demandUpdate() {
   alert(t('shared.forceupdatetitle'), t('shared.forceupdatebody'), [

@@ -30,10 +30,11 @@ export const PopUpsStore = createStore(popUps, {
     home.set({ showSurvey: false });
   },
 
-  /** Null unless the server has said so of this very account; without a token there is none to correct. */
+  /** Null unless the server has said so of this very account, and still gives its record: else none could be corrected. */
   get doubts(): Doubts | null {
     const doubts = { phone: !ConfigStore.user_phone_valid, email: !ConfigStore.user_email_valid };
-    return ConfigStore.isLoaded && accountSync.isLoggedIn && (doubts.phone || doubts.email) ? doubts : null;
+    const isKnown = accountSync.isLoggedIn && user.initialized && !user.atServer.isRefused;
+    return ConfigStore.isLoaded && isKnown && (doubts.phone || doubts.email) ? doubts : null;
   },
 
   /** A feed's advert stays due while it is open, which keeps the pop-ups after it waiting. */

@@ -1,14 +1,17 @@
-import { essentialsOf } from '@/rules/account/record';
+import { essentialsOf, memberUnlessGuest } from '@/rules/account/record';
 import { unsavedAfter } from '@/rules/account/unsaved';
-import { wasAnswered, wasRefused } from '@/rules/failure';
+import { isAccountRefused, wasAnswered, wasRefused } from '@/rules/failure';
 import { oneAtATime } from '@/rules/oneAtATime';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { Account, Child, ServerUser } from '@/types/account';
+import type { Tenant } from '@/types/city';
 
+import { ConfigStore } from '../config';
+import { accountCity } from './accountCity';
 import { deviceRecord } from './deviceRecord';
-import { editAccount, mergeAccount, newsFor, thisAccount, updateAccount, user } from './state';
+import { editAccount, mergeAccount, newsFor, noteAtServer, thisAccount, user } from './state';
 
 // What the family changes stands until a save has carried it: a reply leaves it alone, and of a list brings only what
 // was changed elsewhere. The record's requests go one at a time, and each save starts from the server's record.
@@ -24,14 +27,16 @@ type SaveOptions = {
 type ValuesOf = (childrenAtServer: readonly Child[]) => Partial<Account>;
 
 const FRESH_FOR_MS = 5000;
-const noteFresh = (children: readonly Child[]) =>
-  user.set({ atServer: { freshUntil: Date.now() + FRESH_FOR_MS, children } });
+const noteFresh = (children: readonly Child[]) => noteAtServer({ children, freshUntil: Date.now() + FRESH_FOR_MS });
 
 const inTurn = oneAtATime();
 
 const isAtServer = ({ id, authentication_token }: Account) => !!id && id > 0 && !!authentication_token;
 /** A picture can take long, and so holds up nothing that goes by itself. */
 const hasUnsaved = (withImage = false) => Object.keys(user.unsaved).some((key) => withImage || key !== 'avatar');
+/** The server names hearts and interests in the language that it was last told. */
+const knowsLanguage = ({ locale }: Tenant, { tenant } = user.atServer.place) => !tenant || tenant.locale === locale;
+const isDue = (withImage?: boolean) => hasUnsaved(withImage) || !knowsLanguage(accountCity().tenant);
 const hasId = (child: Child) => !!child.id;
 
 /** Before it has been read, the device knows more than the stores. */
@@ -42,19 +47,26 @@ const SENT_ALONE = ['liked_review_ids', 'payment_informations'] as const;
 
 async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
   const before = { ...user.account };
-  const reply = await Api.updateUser(before);
+  const reply = await Api.updateUser(before).catch((failure) => {
+    if (isSame() && isAccountRefused(failure)) noteAtServer({ isRefused: true });
+    throw failure;
+  });
   if (!isSame()) return reply;
   const newer = SENT_ALONE.filter((key) => user.account[key] !== before[key]).map((key) => [key, user.account[key]]);
-  take({ ...reply.data, ...Object.fromEntries(newer) });
+  take({ ...memberUnlessGuest(reply.data), ...Object.fromEntries(newer) });
+  noteAtServer({ isRefused: false });
   noteFresh(listOf(reply.data?.children));
   return reply;
 }
+
+/** Nobody asked to see this record: no balance or card changes, since somebody may be paying. */
+const takeQuietly = ({ wallet, payment_informations, ...record }: ServerUser) => mergeAccount(record);
 
 /** Answers false when the server refuses to give its record, and rejects when it can't be reached. */
 async function catchUp(isSame: () => boolean): Promise<boolean> {
   if (Date.now() < user.atServer.freshUntil) return true;
   try {
-    await ask(isSame, updateAccount);
+    await ask(isSame, takeQuietly);
     return true;
   } catch (failure) {
     if (!wasAnswered(failure)) throw failure;
@@ -65,12 +77,14 @@ async function catchUp(isSame: () => boolean): Promise<boolean> {
 const catchUpQuietly = (isSame: () => boolean) =>
   isSame() && catchUp(isSame).catch((error) => log('Update user error:', error));
 
-/** The ids of new children and the texts of a new language come only with the server's next record. */
+/** The ids of new children and the texts of a new city or language come only with the server's next record. */
 function noteSaved(sent: Account, children: Child[]): void {
   const { account, unsaved } = user;
+  const isKnown = !('tenant' in unsaved) && knowsLanguage(sent.tenant);
   user.set({ unsaved: unsavedAfter(sent, account, unsaved) });
-  if (!account.children.every(hasId) && children.length > 0 && children.every(hasId)) updateAccount({ children });
-  if (user.account.children.every(hasId) && !('tenant' in unsaved)) noteFresh(user.account.children);
+  noteAtServer({ place: { tenant: sent.tenant, city: sent.city } });
+  if (!account.children.every(hasId) && children.length > 0 && children.every(hasId)) mergeAccount({ children });
+  if (user.account.children.every(hasId) && isKnown) noteFresh(user.account.children);
 }
 
 /**
@@ -104,8 +118,8 @@ async function send(isSame: () => boolean, withImage = false, valuesOf?: ValuesO
   if (!isFresh && !hasUnsaved(withImage)) return undefined;
 
   const withPhoto = withImage && 'avatar' in user.unsaved;
-  const sent = { ...user.account, avatar: withPhoto ? user.account.avatar : null };
-  user.set({ atServer: { ...user.atServer, freshUntil: 0 } });
+  const sent = { ...user.account, ...accountCity(), avatar: withPhoto ? user.account.avatar : null };
+  noteAtServer({ freshUntil: 0 });
   try {
     const reply = await Api.saveAccount(sent, { withImage: withPhoto });
     if (isSame()) noteSaved(sent, listOf(reply.data?.children));
@@ -127,7 +141,10 @@ let nextRefresh: { isSame: () => boolean; reply: ReturnType<typeof refresh> } | 
 
 async function refresh(isSame: () => boolean) {
   nextRefresh = undefined;
-  return isSame() ? ask(isSame, mergeAccount) : undefined;
+  const reply = isSame() ? await ask(isSame, mergeAccount) : undefined;
+  // A screen has asked, and the balance comes with the configuration.
+  if (isSame()) void ConfigStore.getAppConfig();
+  return reply;
 }
 
 export const accountSync = {
@@ -154,7 +171,7 @@ export const accountSync = {
     const isSame = thisAccount();
     if (!nextRefresh?.isSame()) nextRefresh = { isSame, reply: inTurn(() => refresh(isSame)) };
     const reply = await nextRefresh.reply;
-    if (isSame() && hasUnsaved()) void accountSync.saveQuietly({ ifChanged: true });
+    if (isSame() && isDue()) void accountSync.saveQuietly({ ifChanged: true });
     return reply;
   },
 
@@ -165,9 +182,7 @@ export const accountSync = {
     // A full device doesn't keep the server from being told.
     await keepOnDevice().catch((error) => (isKnown ? log('Save account error:', error) : Promise.reject(error)));
     if (!isKnown) return undefined;
-    return inTurn(async () =>
-      isSame() && (!ifChanged || hasUnsaved(withImage)) ? send(isSame, withImage) : undefined,
-    );
+    return inTurn(async () => (isSame() && (!ifChanged || isDue(withImage)) ? send(isSame, withImage) : undefined));
   },
 
   /** For saves whose failure nobody is told of. Answers whether the save went through. */
@@ -200,8 +215,9 @@ export const accountSync = {
       const { data } = await Api.updateUser(last).catch((failure) =>
         wasAnswered(failure) ? { data: {} } : Promise.reject(failure),
       );
+      const phone = { account: last, unsaved };
       await Api.saveAccount(
-        { ...last, ...newsFor({ account: last, unsaved }, { ...data }) },
+        { ...last, ...newsFor(phone, { ...data }), ...accountCity(phone, { ...data }) },
         { withImage: 'avatar' in unsaved },
       );
     });

@@ -1,25 +1,20 @@
 import { i18n, t, tFrom } from '@/i18n';
-import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
-import { restart } from '@/platform/restart';
-import { mapSeedOf, subCityOf, tenantOf } from '@/rules/city';
+import { mapSeedOf, tenantOf } from '@/rules/city';
 import { priceText, type PriceExtras, type PriceForm } from '@/rules/money/priceText';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { City } from '@/types/city';
 import type { Amount } from '@/types/ticket';
 
-import { payments } from '../payments/state';
 import { accountSync } from './account';
+import { followAccount, restartIfDue, settleIn } from './accountCity';
 import { deviceRecord } from './deviceRecord';
-import { editAccount, user } from './state';
-
-export const needsOtherDirection = (locale: string) => i18n.RTL.includes(locale) !== direction.isRTL;
-
-/** The layout then turns with the next start. */
-const isPaying = () => [payments, ...payments.tills].some(({ task, page }) => task !== null || page !== null);
+import { user } from './state';
 
 export const city = {
+  followAccount,
+
   get cityText() {
     const { id, name } = user.account.tenant;
     return id ? (name ?? '') : t('profile.choose_city');
@@ -41,20 +36,9 @@ export const city = {
 
   /** Makes the city the account's at once, and restarts the app if the layout has to turn round. */
   async chooseCity(chosen: City, locale: string = i18n.locale, { alwaysRestart = false } = {}) {
-    const tenant = tenantOf(chosen, locale);
-    editAccount({ tenant, city: subCityOf(tenant, user.account) });
-    if (!alwaysRestart && !needsOtherDirection(locale)) return void (await accountSync.saveQuietly());
-
-    try {
-      await deviceRecord.write(user);
-    } catch (error) {
-      // A restart would bring the old city back.
-      return log('Save account error:', error);
-    }
-    // The server is told after the restart, if need be.
-    if (isPaying()) return;
-    if (needsOtherDirection(locale) && device.os === 'ios') i18n.IosSwitchLanguage(locale);
-    else restart();
+    settleIn(tenantOf(chosen, locale));
+    // After a restart the server is told by the start.
+    if (!(await restartIfDue(alwaysRestart))) await accountSync.saveQuietly();
   },
 
   setMapCoords() {

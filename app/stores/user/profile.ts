@@ -96,9 +96,10 @@ export const profile = {
 
   /** Answers what the server has to say to the user. Nothing changes on the device. */
   async requestDeletion() {
+    const isSame = thisAccount();
     const { message } = await readable(Api.deleteAccount(user.account.authentication_token));
     // The log-out that follows has nothing to save in an account that is gone.
-    user.set({ unsaved: {} });
+    if (isSame()) user.set({ unsaved: {} });
     return message ?? '';
   },
 

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 
 import { signIn as providers } from '@/platform/signIn';
+import { memberUnlessGuest } from '@/rules/account/record';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -47,8 +48,8 @@ async function openSession(
 
   accepted = number;
   runInAction(() => {
-    mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...reply.data });
-    user.set({ initialized: true });
+    mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...memberUnlessGuest(reply.data) });
+    user.set({ initialized: true, followsAccount: true });
   });
   void accountSync.saveQuietly();
   Segment.login();

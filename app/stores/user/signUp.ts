@@ -10,6 +10,7 @@ import type { Failure, Reply } from '@/types/failure';
 import { ConfigStore } from '../config';
 import { createState } from '../support/state';
 import { accountSync } from './account';
+import { settleIn } from './accountCity';
 import { profile } from './profile';
 import { signIn } from './signIn';
 import { editAccount, mergeAccount, thisAccount, user } from './state';
@@ -36,6 +37,7 @@ async function adopt(request: Promise<Reply<ServerUser | null>>, is_guest = fals
   Segment.setAccount({ type: 'tavo' });
   void Segment.track('loginPerformed', { type: 'tavo' });
   mergeAccount({ is_guest, ...reply.data });
+  settleIn();
   void accountSync.saveQuietly();
   return true;
 }
@@ -59,7 +61,7 @@ export const signUp = {
   async becomeMember(form: AccountForm) {
     const { name, phone } = form;
     const member = completion.wasTried ? await accountSync.updateUser().catch(() => undefined) : undefined;
-    if (member?.data?.is_guest === false) {
+    if (member?.data?.id && !member.data.is_guest) {
       await adopt(Promise.resolve(member));
       await accountSync.saveForm(() => ({ name, phone }));
     } else {

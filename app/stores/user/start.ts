@@ -12,16 +12,18 @@ import { log } from '@/services/log';
 import { rateApp } from '@/services/rating';
 
 import { accountSync, keepOnDevice } from './account';
-import { city, needsOtherDirection } from './city';
+import { watchAccountCity } from './accountCity';
+import { city } from './city';
 import { deviceRecord } from './deviceRecord';
-import { editAccount, mergeAccount, user } from './state';
+import { editAccount, restoreAccount, user } from './state';
 
 const SAVE_DELAY_MS = 500;
 
 function applyCity(onApplied: () => void) {
   const { locale } = user.account.tenant;
-  if (locale && (locale !== i18n.locale || needsOtherDirection(locale))) {
+  if (locale) {
     i18n.locale = locale;
+    // Also where it is the phone's own: that may be set to another language before the next start.
     direction.force(i18n.RTL.includes(locale));
   }
   city.setMapCoords();
@@ -74,11 +76,12 @@ export const start = {
         () => user.initialized,
         () => events.emit('I18N_MAYBE_CHANGED', {}),
       ),
-      // A new list each time, so that a replaced account counts as a new city whatever it holds.
+      // Not its record, which each reply may word anew.
       reaction(
-        () => [user.account.tenant],
+        () => `${user.account.tenant.id} ${user.account.tenant.locale}`,
         () => applyCity(onCityApplied),
       ),
+      watchAccountCity(),
     ];
     return () => watchers.forEach((stop) => stop());
   },
@@ -94,8 +97,7 @@ export const start = {
     }
     if (!stored) return startFresh();
 
-    mergeAccount(stored.record);
-    user.set({ firstTime: false, unsaved: stored.unsaved });
+    restoreAccount(stored.record, stored.unsaved);
     const tenant = migratedTenant(user.account);
     editAccount({ startups: user.account.startups + 1, ...(tenant && { tenant }) });
     askForReview(user.account.startups);

@@ -2,7 +2,7 @@ import { compareStructural, observable, runInAction } from 'mobx';
 
 import { freshAccount, withoutServerKeys } from '@/rules/account/record';
 import { newsIn, unsavedWith, type Unsaved } from '@/rules/account/unsaved';
-import { mapSeedOf, subCityOf } from '@/rules/city';
+import { mapSeedOf } from '@/rules/city';
 import { fitting } from '@/rules/records';
 import { countries } from '@/theme/countries';
 import type { Account, Child, ServerUser } from '@/types/account';
@@ -15,10 +15,20 @@ import { createState, thisEra } from '../support/state';
 // Each key is observable on its own, so that a new favourite doesn't look like a new city.
 const watched = (account: Account): Readonly<Account> => observable.object(account, undefined, { deep: false });
 
+export type Place = Pick<Account, 'tenant' | 'city'>;
+
 /** What belongs to one account of the server, beside its record. */
 export const belongings = () => ({
-  /** The server's record as last heard: its children, and how long it counts as known. */
-  atServer: { freshUntil: 0, children: [] as readonly Child[] },
+  /** The server's record as last heard. */
+  atServer: {
+    children: [] as readonly Child[],
+    /** Kept aside, since no reply moves the phone: see `accountCity.ts`. */
+    place: {} as Partial<Place>,
+    /** How long it counts as known. */
+    freshUntil: 0,
+    /** The account is gone, or its token no longer holds. */
+    isRefused: false,
+  },
   reservations: [] as Reservation[],
   pastReservations: [] as Reservation[],
   activity_to_review: null as Activity | null,
@@ -36,6 +46,8 @@ export const user = createState(() => ({
   firstTime: null as boolean | null,
   /** The account is loaded, and its first refresh has ended, well or not. */
   initialized: false,
+  /** The phone has yet to go to the account's city, and none was chosen here since the start or the log-in. */
+  followsAccount: true,
   activityOverlayActive: false,
   forceSignup: false,
   getsCredit: false,
@@ -46,6 +58,8 @@ export const user = createState(() => ({
   ...belongings(),
 }));
 
+export type Holder = Pick<typeof user, 'account' | 'unsaved'>;
+
 /** Changes some keys of the account, as a form or a tap does. */
 export function editAccount(patch: Partial<Account>): void {
   runInAction(() => {
@@ -55,52 +69,48 @@ export function editAccount(patch: Partial<Account>): void {
   });
 }
 
-/** What a record from the server changes in an account of the phone, whose language it never turns. */
-export function newsFor(
-  { account, unsaved }: Pick<typeof user, 'account' | 'unsaved'>,
-  { activity_to_review, nationality, tenant, ...incoming }: ServerUser,
-): Partial<Account> {
-  const { id: cityId, name, locale } = account.tenant;
-  // A user of the server may have no city; the phone keeps the one that was chosen on it.
-  const city = tenant?.id ? { ...tenant, ...(tenant.id === cityId && locale && { name, locale }) } : undefined;
-  // Sent as text, it is still the same account's.
-  const id = incoming.id && Number(incoming.id);
-  const known = fitting(freshAccount(), { ...incoming, id, tenant: city, nationality: countryOf(nationality) });
-  const news = isAnother(known, account) ? known : newsIn(known, account, unsaved);
-  const isMove = cityId && news.tenant && news.tenant.id !== cityId;
-  return isMove ? { city: subCityOf(news.tenant!, account), ...news } : news;
-}
+export const noteAtServer = (heard: Partial<typeof user.atServer>) =>
+  user.set({ atServer: { ...user.atServer, ...heard } });
+
+/** What the phone can use of a record from the server or the device. */
+const usable = ({ activity_to_review, nationality, ...record }: ServerUser) =>
+  fitting(freshAccount(), { ...record, nationality: countryOf(nationality) });
 
 const isAnother = ({ id }: Partial<Account>, account: Account) => id != null && id !== account.id;
 
-/** Lays a record from the server or the device over the account. This counts as a change of everything, the city too. */
+/** What a record from the server changes in an account of the phone. */
+export function newsFor({ account, unsaved }: Holder, { tenant, city, ...record }: ServerUser): Partial<Account> {
+  const known = usable(record);
+  const { id, currency, aliases } = account.tenant;
+  if (id && tenant?.id === id) {
+    known.tenant = { ...account.tenant, currency: tenant.currency ?? currency, aliases: tenant.aliases ?? aliases };
+    known.city = city ?? account.city;
+  }
+  return isAnother(known, account) ? known : newsIn(known, account, unsaved);
+}
+
+/** Takes a record from the server. Only what differs changes, so that no screen reloads for nothing. */
 export function mergeAccount(record: ServerUser): void {
-  const { account, unsaved } = user;
+  const { account } = user;
   const news = newsFor(user, record);
-  const isNew = isAnother(news, account);
-  const replaces = isNew && account.id !== null;
-  const kept = replaces ? { ...withoutServerKeys(account), payment_informations: [], avatar: null } : account;
-  // Told of this phone's language again, the server names hearts and interests in it.
-  const isForeign = !!record.tenant?.locale && record.tenant.locale !== (news.tenant ?? account.tenant).locale;
-  user.set({
-    account: watched({ ...kept, ...news }),
-    unsaved: isNew ? {} : { ...unsaved, ...(isForeign && { tenant: true }) },
-    ...(replaces && belongings()),
-    ...(record.activity_to_review && { activity_to_review: record.activity_to_review }),
+  const { activity_to_review, tenant, city } = record;
+  runInAction(() => {
+    if (isAnother(news, account)) {
+      const replaces = account.id !== null;
+      const kept = replaces ? { ...withoutServerKeys(account), payment_informations: [], avatar: null } : account;
+      user.set({ account: watched({ ...kept, ...news }), unsaved: {}, ...(replaces && belongings()) });
+    } else {
+      const differs = ([key, value]: [string, unknown]) => !compareStructural(value, account[key as keyof Account]);
+      Object.assign(account, Object.fromEntries(Object.entries(news).filter(differs)));
+    }
+    if (activity_to_review) user.set({ activity_to_review });
+    if (tenant?.id) noteAtServer({ place: { tenant, city } });
   });
 }
 
-/**
- * The same for a record that nobody asked to see. Only what differs changes, so that no screen reloads for nothing; and
- * no balance or card does, since somebody may be paying.
- */
-export function updateAccount({ wallet, payment_informations, ...record }: ServerUser): void {
-  const news = newsFor(user, record);
-  const isMove = news.tenant?.id !== user.account.tenant.id;
-  const differs = ([key, value]: [string, unknown]) =>
-    key === 'tenant' ? isMove : !compareStructural(value, user.account[key as keyof Account]);
-  runInAction(() => Object.assign(user.account, Object.fromEntries(Object.entries(news).filter(differs))));
-}
+/** Puts back what the device has stored. */
+export const restoreAccount = (record: ServerUser, unsaved: Unsaved) =>
+  user.set({ account: watched({ ...user.account, ...usable(record) }), unsaved, firstTime: false });
 
 /** Answers a test that holds until somebody signs out, or another account takes the place of this one. */
 export function thisAccount(): () => boolean {

@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import type { Account } from '@/types/account';
 
 import { tenantOf } from '../../../server/data/cities';
-import { DataStore, UserStore } from '..';
+import { DataStore, noteHomeInFront, UserStore } from '..';
 import { createLikes } from '../reviews/likes';
 
 const GET = 'GET /users/501';
@@ -178,9 +178,11 @@ test('a move to Abu Dhabi holds, and so does one back to Dubai from another phon
   await startMember({ city: 'Abu Dhabi' });
   expect([UserStore.account.tenant.id, sara().cityId]).toEqual([9, 9]);
   elsewhere({ cityId: 1 });
+  noteHomeInFront(true);
   await restartApp();
   await restartApp();
   await atRest();
+  noteHomeInFront(false);
   expect([UserStore.account.tenant.id, UserStore.account.city, sara().cityId]).toEqual([1, 'Dubai', 1]);
 });
 

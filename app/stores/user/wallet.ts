@@ -25,6 +25,8 @@ function showFailure(failure: Failure) {
 let loading: Promise<'error' | undefined> = Promise.resolve(undefined);
 
 function loadCardsAndBalance(failed: (failure: Failure) => void): Promise<'error' | undefined> {
+  // Without a token the server would answer for the account that all such phones share.
+  if (!accountSync.isLoggedIn) return Promise.resolve(undefined);
   const noteBalance = askForBalance();
   loading = loadForAccount(latest, {
     send: () => wallet.getUserSavedPaymentInfo(user.account.id),
@@ -65,7 +67,7 @@ export const wallet = {
 
   /** Near a payment an alert "Failed" would be taken for its result. */
   reloadBalance(): void {
-    if (accountSync.isLoggedIn) void loadCardsAndBalance((failure) => log('Wallet reload error:', failure));
+    void loadCardsAndBalance((failure) => log('Wallet reload error:', failure));
   },
 
   /** After a payment: until the server answers, at most what it left shows. */

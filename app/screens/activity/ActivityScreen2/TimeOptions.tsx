@@ -7,16 +7,16 @@ import { useNav } from '@/services/navigation';
 import { bookingFactsOf, listedOptions, type ListedOption } from '@/rules/activity/details';
 import { shownPrice } from '@/rules/money/optionPrice';
 import { Segment } from '@/services/analytics';
-import { ConfigStore, UserStore } from '@/stores';
+import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
-import { buyOption } from '../shared/booking';
+import { buyOption, gatewayOf } from '../shared/booking';
 
 export function TimeOptions({ activity }: { activity: Activity }) {
   const nav = useNav();
 
   function buy({ timeOption }: ListedOption) {
-    buyOption(nav, activity, timeOption, ConfigStore.payment_gateway);
+    buyOption(nav, activity, timeOption, gatewayOf(activity));
     void Segment.track('ticketBuyClicked', bookingFactsOf(activity));
   }
 

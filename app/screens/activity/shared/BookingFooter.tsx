@@ -6,10 +6,9 @@ import { useNav } from '@/services/navigation';
 import { bookingFactsOf, footerActionOf } from '@/rules/activity/details';
 import type { CityGroup } from '@/rules/cityGroups';
 import { Segment } from '@/services/analytics';
-import { ConfigStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
-import { openTicketLink } from './booking';
+import { gatewayOf, openTicketLink } from './booking';
 import { MessageForm } from './MessageForm';
 
 type Props = { activity: Activity; event: 'activityBuyClicked' | 'buyNowClickedInActivity'; chatIn?: CityGroup };
@@ -24,7 +23,7 @@ export function BookingFooter({ activity, event, chatIn }: Props) {
     if (action === 'message') return setWriting(true);
     if (action === 'link') return openTicketLink(activity);
     openBooking(nav, activity, {
-      gateway: ConfigStore.payment_gateway,
+      gateway: gatewayOf(activity),
       onBook: () => void Segment.track(event, bookingFactsOf(activity)),
     });
   }

@@ -5,9 +5,11 @@ import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { ticketRouteFor } from '@/rules/booking/route';
 import { log } from '@/services/log';
-import { ActivityStore, ConfigStore } from '@/stores';
+import { ActivityStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 import type { ActivityParams } from '@/types/routes/activity';
+
+import { gatewayOf } from './booking';
 
 /** A link may name the activity by a text that isn't its number. */
 export const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?.id ?? '';
@@ -49,7 +51,7 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route'], 
     const wantsTickets = name === 'Reservation' || (params.redirect_to_buy && params.id === id);
     if (data.lacksTickets || !wantsTickets || hasRedirected.current) return;
     hasRedirected.current = true;
-    nav.push(ticketRouteFor(ConfigStore.payment_gateway), { activity });
+    nav.push(ticketRouteFor(gatewayOf(activity)), { activity });
   });
   useEffect(() => arrive(), [arrive, data, isInFront]);
 

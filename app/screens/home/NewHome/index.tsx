@@ -12,7 +12,6 @@ import { CONTACT_BUTTON_ROOM, openWallet } from '../shared/feedParts';
 import { Rows } from '../shared/main/Rows';
 import { CollectionsAndBlog } from '../shared/main/sections';
 import { TopBar } from '../shared/main/TopBar';
-import { useHomeInFront } from '../shared/useHomeInFront';
 import { FloatingButtons } from './Floating';
 import { Opening } from './Opening';
 import { PopUps } from './PopUps';
@@ -39,7 +38,6 @@ export default observer(function NewHome() {
   const bottom = Math.max(clearance, 20);
   const { loadsEnded } = ConfigStore;
   useEffect(() => MainHomeStore.arrive(), [loadsEnded]);
-  useHomeInFront();
 
   return (
     <Page header={<TopBar right={<WalletButton />} />}>

@@ -11,10 +11,10 @@ import type { Nav } from '@/services/navigation';
 import { ConfigStore, SearchStore, UserStore } from '@/stores';
 import type { FeedAd } from '@/types/feed';
 
-/** For an `observer`: loads at the mount, and for another city or language before the old items are painted. */
+/** For an `observer`: loads at the mount, and for another city, language or account before the old items are painted. */
 export function useCityLoad(load: () => unknown) {
-  const { id, locale } = UserStore.account.tenant;
-  useLayoutEffect(() => void load(), [id, locale, load]);
+  const { id: accountId, tenant } = UserStore.account;
+  useLayoutEffect(() => void load(), [accountId, tenant.id, tenant.locale, load]);
 }
 
 export function searchAfresh({ open }: Nav) {

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useIsInFront } from '@/components';
 import { noteHomeInFront } from '@/stores';
 
-/** For each home that has a deal of the day, which mustn't open over a booking or its payment. */
+/** Gives the stores the moment that `atHome` waits for. */
 export function useHomeInFront(): boolean {
   const isInFront = useIsInFront();
   useEffect(() => {
