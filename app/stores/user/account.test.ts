@@ -1,5 +1,6 @@
 import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
 
+import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import type { Child } from '@/types/account';
 
@@ -30,6 +31,31 @@ test.each([
 
   await restartApp();
   expect(UserStore.isLoggedIn).toBe(false);
+});
+
+test.each([
+  ["couldn't read", 'get', {}],
+  ["couldn't remove at a first start", 'remove', { city: null }],
+] as const)('a Google record that the secure store %s never joins the next account', async (_, action, family) => {
+  localStorage.setItem('device:secure:tavo.google', '{"idToken":"left"}');
+  const busy = jest.spyOn(secureStore, action);
+  for (let secrets = 4; secrets > 0; secrets--) busy.mockRejectedValueOnce(new Error('The keychain is busy'));
+  await startApp(family);
+  await UserStore.login('khalid@example.test', 'family456');
+  await UserStore.saveAccount();
+  await restartApp();
+  expect(UserStore.account).toMatchObject({ name: 'Khalid Nasser', google: null });
+});
+
+test("a token that can't be read just now is found by the next start", async () => {
+  await startApp({ member: true });
+  const read = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('The phone is locked'));
+  await restartApp();
+  await pause(50);
+  expect(UserStore.isLoggedIn).toBe(false);
+  read.mockRestore();
+  await restartApp();
+  expect(UserStore.isLoggedIn).toBe(true);
 });
 
 test('stored values of the wrong kind give way to the defaults', async () => {

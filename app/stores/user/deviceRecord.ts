@@ -12,8 +12,12 @@ type Secret = (typeof SECRETS)[number];
 
 const secureKey = (secret: Secret) => `tavo.${secret}`;
 
-// What the secure store is known to hold. It is slow, so only changes are written.
+// What the secure store holds, as far as we know. It is slow, so only changes are written.
 const held = new Map<Secret, string>();
+/** Of an earlier installation or account: removed before a record is stored, which it would join. */
+const LEFT_OVER = 'left over';
+/** Couldn't be read just now. It may be this account's own, and so stays until somebody logs in. */
+const UNREAD = 'unread';
 
 // A slow save must not land after the sign-out that followed it, nor any before the record has been read.
 const inTurn = oneAtATime();
@@ -45,6 +49,7 @@ async function readSecret(secret: Secret): Promise<unknown> {
     return JSON.parse(text);
   } catch (error) {
     log('Secure store error:', error);
+    held.set(secret, UNREAD);
     return null;
   }
 }
@@ -54,7 +59,8 @@ async function write(record: Partial<Record<Secret, unknown>> & { unsaved?: unkn
   for (const secret of SECRETS) {
     delete open[secret];
     const text = record[secret] == null ? undefined : JSON.stringify(record[secret]);
-    if (text === held.get(secret)) continue;
+    const known = held.get(secret);
+    if (text === known || (known === UNREAD && !record.authentication_token)) continue;
     await (text ? secureStore.set(secureKey(secret), text) : secureStore.remove(secureKey(secret)));
     if (text) held.set(secret, text);
     else held.delete(secret);
@@ -63,7 +69,7 @@ async function write(record: Partial<Record<Secret, unknown>> & { unsaved?: unkn
 }
 
 async function clearSecrets(): Promise<void> {
-  // What couldn't be removed stays known, so that the next write tries again.
+  SECRETS.forEach((secret) => held.set(secret, LEFT_OVER));
   await Promise.all(SECRETS.map((secret) => secureStore.remove(secureKey(secret)).then(() => held.delete(secret))));
 }
 
