@@ -221,7 +221,8 @@ test('the help pages open, and a broken server leaves a way back', async ({ phon
 });
 
 test('a record full of gaps still makes a profile, above the older bar too', async ({ phone, backend }) => {
-  backend.world.config.home_screen = 1;
+  // A save may carry the missing phone to the server before the configuration is asked for.
+  Object.assign(backend.world.config, { home_screen: 1, user_phone_valid: true });
   const gaps = { name: null, phone: null, points_level: null, point_details: null, wallet: null, referral_code: null };
   const children = [{ date_of_birth: null }, { firstname: null, lastname: null, date_of_birth: '03-09-2022' }];
   backend.script('GET /users/501', { edit: (record: object) => ({ ...record, ...gaps, children }) });
