@@ -3,12 +3,13 @@ import { backend, pause, restartApp, startApp, until } from '@test/stores';
 
 import type { Child } from '@/types/account';
 
-import { UserStore } from '..';
+import { DataStore, noteHomeInFront, UserStore } from '..';
 
 const GET = /GET .*users.501/;
 const SAVE = /PATCH .*users.501/;
 const HEARTS = [501, 502, 503, 504];
 const OTHER_HEARTS = [601, 602, 603];
+const CITIES = [1, 2, 9];
 
 const sara = () => backend.world.users[0]!;
 const toggled = <Entry>(list: Entry[], entry: Entry) =>
@@ -43,6 +44,8 @@ test.each(seeds)('what was changed last holds on the phone and at the server (%i
   await startApp({ member: true });
   await isIdle();
   const last = { name: 'Sara Ahmed', phone: sara().phone, hearts: [] as number[], children: ['Adam', 'Lina'] };
+  /** What the phone must show. It may take over the account's city once after each start. */
+  const city = { here: 1, ofAccount: 1, mayFollow: true };
   let count = 0;
   let clock = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => clock);
@@ -89,6 +92,24 @@ test.each(seeds)('what was changed last holds on the phone and at the server (%i
       last.children.push(firstname);
       sara().favoriteIds = toggled(sara().favoriteIds, id);
       sara().children = [...sara().children, { ...nameless, firstname, id: ++backend.world.accounts.lastId }];
+      // One that was chosen here and is still on its way comes later.
+      if ('tenant' in UserStore.unsaved) return;
+      city.ofAccount = pick(...CITIES);
+      Object.assign(sara(), { cityId: city.ofAccount, locale: pick('en', 'ar') });
+    },
+    async city() {
+      const id = pick(...CITIES);
+      Object.assign(city, { here: id, ofAccount: id, mayFollow: false });
+      await UserStore.chooseCity(
+        DataStore.tenants.find((entry) => entry.id === id)!,
+        'en',
+      );
+    },
+    home() {
+      noteHomeInFront(true);
+      noteHomeInFront(false);
+      if (city.mayFollow) city.here = UserStore.account.tenant.id!;
+      city.mayFollow = false;
     },
     participant() {
       const firstname = `Child ${++count}`;
@@ -103,6 +124,7 @@ test.each(seeds)('what was changed last holds on the phone and at the server (%i
     async restart() {
       await pause(5);
       await restartApp();
+      city.mayFollow = true;
     },
     timePasses,
   };
@@ -112,6 +134,7 @@ test.each(seeds)('what was changed last holds on the phone and at the server (%i
     const mends = [refresh, disturb(pick, SAVE)];
     await pick(...Object.values(steps))();
     mends.forEach((mend) => mend());
+    expect(UserStore.account.tenant).toMatchObject({ id: city.here, locale: 'en' });
   }
 
   if (pick(true, false)) {
@@ -120,10 +143,13 @@ test.each(seeds)('what was changed last holds on the phone and at the server (%i
     await until(() => !UserStore.isLoggedIn);
     await isIdle();
     await UserStore.login('sara@example.test', 'family123');
+    city.mayFollow = true;
   } else {
     await steps.restart();
   }
   await timePasses();
+  steps.home();
+  expect([city.here, sara().cityId]).toEqual([city.ofAccount, city.ofAccount]);
   const held = ({ name, phone, children }: Pick<typeof UserStore.account, 'name' | 'phone' | 'children'>) => ({
     name,
     phone,

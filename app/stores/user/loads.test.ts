@@ -28,6 +28,13 @@ test.each([
   expect(UserStore.account.wallet.balance).toBe(30);
 });
 
+test('without a token nobody is asked for cards, which would be those of all such phones', async () => {
+  await startApp({ account: { is_guest: true } });
+  backend.script(CARDS, { body: { payment_informations: [{ id: 7 }], wallet_balance: 12 } });
+  await UserStore.getPaymentInfoAndWallet();
+  expect(backend.requests(CARDS)).toEqual([]);
+});
+
 test('the cards of one account never land in the account that logged in meanwhile', async () => {
   await startApp({ member: true });
   const reply = gate();

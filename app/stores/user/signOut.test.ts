@@ -142,6 +142,19 @@ test('what is saved after the sign-out names its own city, not that of the next 
   expect(backend.requests('PATCH /users/501').at(-1)?.query.tenant_id).toBe('1');
 });
 
+test('a late answer to a deletion lets the next account keep what it has to save', async () => {
+  await startApp({ member: true });
+  const reply = gate();
+  backend.script('/delete_account_requests', { delay: reply.closed });
+  const deleted = UserStore.requestDeletion();
+  await until(() => backend.requests('/delete_account_requests').length);
+  await UserStore.login('khalid@example.test', 'family456');
+  UserStore.editAccount({ ages: [5] });
+  reply.open();
+  await deleted;
+  await until(() => backend.world.users.find(({ id }) => id === 502)?.ages[0] === 5);
+});
+
 test('nothing is saved in an account whose deletion was accepted', async () => {
   await startApp({ member: true });
   await until(() => backend.requests('PATCH /users/501').length);

@@ -275,6 +275,13 @@ describe('a server that answers otherwise', () => {
     expect(sara().ages).toEqual([3]);
   });
 
+  test('may leave it to a guest to be called one', async () => {
+    await startApp({ account: { is_guest: true } });
+    backend.script('POST /sessions', { edit: ({ is_guest, ...record }: Account) => record });
+    await UserStore.login('sara@example.test', 'family123');
+    expect(UserStore.account.is_guest).toBe(false);
+  });
+
   test("may answer a log-in briefly, and is not told the last account's children", async () => {
     await startApp();
     await UserStore.signUpAsGuest({ name: 'Huda', email: 'huda@example.test', phone: '+971507654321' });
@@ -310,7 +317,11 @@ test('a language chosen on another phone leaves this one as it is, hearts and al
   expect(UserStore.account.favorite_activities[0]?.name).toMatch(/^[A-Z]/);
 });
 
-test("a guest's completion whose answer is lost is made good by the next press", async () => {
+test.each([
+  ['says of a member that it is no guest', (record: Account) => record],
+  ['says so of guests alone', ({ is_guest, ...record }: Account) => ({ ...record, ...(is_guest && { is_guest }) })],
+])("a guest's completion whose answer is lost is made good by the next press, where the server %s", async (_, edit) => {
+  backend.script(/users.\d+/, { edit, times: Infinity });
   await startApp();
   const form = { name: 'Huda Ali', email: 'huda@example.test', phone: '+971507654321' };
   await UserStore.signUpAsGuest(form);
