@@ -20,9 +20,10 @@ export const phoneText = (typed: string, dialCode: number, shown = `+${dialCode}
 
 /** What the field should hold after an edit that its "+" and dial code were in the way of. */
 function meantBy(typed: string, ownCode: string, shown: string): string {
-  // Behind the bare code a "+" begins another number. Anywhere else it comes and goes with its digits only.
+  // Behind the bare code a "+" begins another number. Elsewhere it's neither added nor taken away by itself.
   if (typed === `${ownCode}+`) return '+';
-  if (typed && digitsOf(typed) === digitsOf(shown)) return shown;
+  const digits = digitsOf(typed);
+  if (digits && digits === digitsOf(shown)) return shown;
 
   // In front of the code digits don't belong, and a whole number replaces what was there.
   const before = shown.startsWith('+') && typed.endsWith(shown) ? typed.slice(0, -shown.length) : '';
