@@ -63,6 +63,29 @@ test('a parent types, takes a suggestion, narrows by filters and opens a result'
   });
 });
 
+for (const home of ['1', 3] as const) {
+  test(`what was chosen last is searched, from the home ${home} on`, async ({ phone, page, backend }) => {
+    backend.world.config.home_screen = home;
+    await phone.start();
+    await phone.tab('Search').click();
+    await phone.field('Search').fill('safari');
+    await expect.poll(lastAsked(backend)).toMatchObject({ q: 'safari' });
+    await phone.tab('Home').click();
+    await phone.button('Parks and play').click();
+    await expect.poll(lastAsked(backend)).toMatchObject({ q: '', category_ids: [2] });
+
+    await phone.button('Filters').click();
+    await box(page, 'Parks and play').click();
+    await box(page, 'Museums').click();
+    await phone.button('Confirm').click();
+    await expect(cards(page).first()).toContainText('Rocket Lab');
+    await expect(phone.button('Museums').first()).toHaveAttribute('aria-selected', 'true');
+    await phone.button('Parks and play').click();
+    await phone.button('Water').click();
+    await expect(cards(page).first()).toContainText(/water/i);
+  });
+}
+
 test('a long list of results is drawn as it is scrolled, down to the last', async ({ phone, page, backend }) => {
   const result = (id: number) => ({ id, type: 'Activity', data: { activity_id: id, name: `Result ${id}` } });
   const search_results = Array.from({ length: 120 }, (_, index) => result(index + 1));
