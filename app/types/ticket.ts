@@ -75,9 +75,12 @@ export type OptionChoice = {
   time: string | null;
   eventId: OptionId | null;
   tourTimeSlotId: OptionId | null;
-  /** Null until the supplier has answered. */
+  /** Null until the supplier has answered for the chosen slot and the present counts. */
   available: boolean | null;
+  checkingAvailability: boolean;
   checkingTimes: boolean;
+  /** How often in a row the supplier's list of slots got lost. */
+  timesLost: number;
 };
 
 export type TicketOption = BookableOption & OptionChoice;

@@ -103,10 +103,7 @@ test('a member books a bundle step by step, and pays once', async ({ phone, page
   await pickDay(phone);
   await addTickets(phone, 'Evening safari, Adults', 2);
   await addTickets(phone, 'Evening safari, Children');
-  // Nothing on the screen tells that the supplier has accepted the time.
-  const confirmed = page.waitForResponse((reply) => /"TourTimeSlotId":"?\d/.test(reply.request().postData() ?? ''));
   await pickTime(page, '16:00');
-  await (await confirmed).finished();
   await expect(phone.text('466.00 AED')).toBeVisible();
   await phone.shot('bundle-second');
   await phone.button(/^Next/).click();

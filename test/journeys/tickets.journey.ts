@@ -311,9 +311,10 @@ test('failing and sparse replies leave a way on', async ({ phone, page, backend 
   await pickDay(phone);
   backend.script('/Tour/timeslot', { status: 500 });
   await addTickets(phone, 'Evening safari, Adults');
-  await expect(phone.text('There is no available times for this event')).toBeVisible();
-  await addTickets(phone, 'Evening safari, Adults');
+  await phone.shot('times-lost');
+  await phone.button(/^(Retry|Try again)$/i).click();
   await expect(page.getByRole('radio')).toHaveCount(3);
+  await addTickets(phone, 'Evening safari, Adults');
 
   for (const body of ['<html>Maintenance</html>', { discount: null }]) {
     backend.script('POST /promo_codes', { body });

@@ -30,7 +30,7 @@ export type OwnOrder = {
   close(): void;
 };
 
-type Moves = Pick<Nav, 'open' | 'push' | 'goBack'>;
+type Moves = Pick<Nav, 'open' | 'push' | 'goBack' | 'isInFront'>;
 
 /** Answers the function that opens the screen, which a family may do more than once. */
 type Opener = (pick: Draw, nav: Moves) => Promise<() => Promise<OwnOrder>>;

@@ -14,7 +14,7 @@ export const HUDA = { name: 'Huda Nasser', email: 'huda@example.test', phone: PH
 export const ADDRESS = { villa_number: '12', villa: 'Palm Court', area: 'Al Barsha' };
 
 export const open = jest.fn<void, [string, { params?: OwnPageParams }]>();
-export const nav = { open } as Pick<Nav, 'open'>;
+export const nav = { open, isInFront: () => true } as Pick<Nav, 'open' | 'isInFront'>;
 export const closers: (() => void)[] = [];
 
 afterEach(() => {

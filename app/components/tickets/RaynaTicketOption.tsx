@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { isChosen, lacksFreeSlot } from '@/rules/booking/options';
+import { hasLostTimes, isChosen, lacksFreeSlot } from '@/rules/booking/options';
 import { Colors } from '@/theme';
 import type { SupplierSlot } from '@/types/ticket';
 
+import { StatusView } from '../frames/StatusView';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import {
@@ -26,6 +27,7 @@ type Props = OptionRowProps & {
   /** A tap on the name. */
   onPress?: () => void;
   selectTimeCallback: (slot: SupplierSlot) => void;
+  reloadTimes: () => void;
 };
 
 function Persons(props: OptionRowProps & { field: CountField }) {
@@ -40,7 +42,8 @@ function Persons(props: OptionRowProps & { field: CountField }) {
   );
 }
 
-const Times = observer(function Times({ option, selectTimeCallback }: Props) {
+const Times = observer(function Times({ option, selectTimeCallback, reloadTimes }: Props) {
+  if (hasLostTimes(option)) return <StatusView load={{ loading: false, failed: true, reload: reloadTimes }} />;
   if (lacksFreeSlot(option)) return <Text style={look.note}>{t('tickets.no_times')}</Text>;
   if (!isChosen(option) || option.availableTimes.length === 0) return null;
   return (

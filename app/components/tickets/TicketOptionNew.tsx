@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { isChosen, lacksFreeSlot } from '@/rules/booking/options';
+import { hasLostTimes, isChosen, lacksFreeSlot } from '@/rules/booking/options';
 import { amountOf } from '@/rules/money';
 import { Colors } from '@/theme';
 import type { SupplierSlot } from '@/types/ticket';
 
 import { Icon } from '../kit/Icon';
+import { StatusView } from '../frames/StatusView';
 import { Text } from '../kit/Text';
 import {
   Count,
@@ -21,7 +22,11 @@ import {
 } from './optionParts';
 import { TimeChips } from './TimeChips';
 
-type Props = OptionRowProps & { ticketsStore: { needsDate: boolean }; onTimeSlotPress: (slot: SupplierSlot) => void };
+type Props = OptionRowProps & {
+  ticketsStore: { needsDate: boolean };
+  onTimeSlotPress: (slot: SupplierSlot) => void;
+  reloadTimes: () => void;
+};
 
 function Persons(props: OptionRowProps & { field: CountField }) {
   return (
@@ -36,7 +41,7 @@ function Persons(props: OptionRowProps & { field: CountField }) {
   );
 }
 
-const Times = observer(function Times({ option, ticketsStore, onTimeSlotPress }: Props) {
+const Times = observer(function Times({ option, ticketsStore, onTimeSlotPress, reloadTimes }: Props) {
   if (option.checkingTimes) {
     return (
       <ActivityIndicator
@@ -46,6 +51,7 @@ const Times = observer(function Times({ option, ticketsStore, onTimeSlotPress }:
       />
     );
   }
+  if (hasLostTimes(option)) return <StatusView load={{ loading: false, failed: true, reload: reloadTimes }} />;
   if (option.availableTimes.length === 0) {
     return ticketsStore.needsDate && lacksFreeSlot(option) ? (
       <Text style={look.note}>{t('tickets.no_times')}</Text>

@@ -38,6 +38,7 @@ export const OrderOptions = observer(function OrderOptions({ order, onChange }: 
               onChange?.();
             }}
             selectTimeCallback={(slot) => cart.selectSupplierSlot(option, slot)}
+            reloadTimes={() => cart.loadSupplierSlots(option)}
           />
         ))}
       </View>

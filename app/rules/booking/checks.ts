@@ -1,6 +1,6 @@
 import type { DeliveryAddress, TicketOption } from '@/types/ticket';
 
-import { isChosen, needsSlot } from './options';
+import { awaitsSupplier, isChosen, needsSlot } from './options';
 
 export const emptyAddress = (): DeliveryAddress => ({
   country: '',
@@ -31,33 +31,26 @@ export function checkAddress(address: DeliveryAddress) {
 
 export const hasTicket = (options: TicketOption[]) => options.some((option) => !option.isRequired && isChosen(option));
 
-const offersSlots = (option: TicketOption) => option.availableTimes.length > 0;
-
-/** The older screens' test: wherever slots are offered for chosen tickets, one is chosen and the supplier has accepted it. */
-export const slotsAccepted = (options: TicketOption[]) =>
+/** The older screens' test: wherever slots are offered for chosen tickets, one is chosen that the supplier can book. */
+export const slotsBookable = (options: TicketOption[]) =>
   options
-    .filter(isChosen)
-    .filter(offersSlots)
-    .every((option) => option.time && option.eventId && option.available);
+    .filter((option) => isChosen(option) && option.availableTimes.length > 0)
+    .every((option) => option.time && option.eventId);
 
-/** Until the supplier has listed an option's slots, nobody knows whether it needs one. */
+/** What the supplier hasn't answered yet counts against no option: a press waits for it. */
+export const allAvailable = (options: TicketOption[]) =>
+  !options.some((option) => isChosen(option) && option.time && option.available === false);
+
+/** The older screens' other test: no option lacks a slot, and none has one without room. */
 export const timesValid = (options: TicketOption[]) =>
-  options
-    .filter(isChosen)
-    .every(
-      (option) =>
-        (option.time || !(needsSlot(option) || option.checkingTimes)) && (option.available || !offersSlots(option)),
-    );
+  allAvailable(options) &&
+  options.every((option) => !isChosen(option) || option.time || !needsSlot(option) || awaitsSupplier(option));
 
 /** The newer screen's test: each chosen option that is or may be sold by time has a slot confirmed for its present counts. */
 export const slotsConfirmed = (options: TicketOption[]) =>
   options
-    .filter((option) => isChosen(option) && (needsSlot(option) || option.checkingTimes))
+    .filter((option) => isChosen(option) && (needsSlot(option) || awaitsSupplier(option)))
     .every(
       ({ checkingTimes, availableTimes, tourTimeSlotId }) =>
         !checkingTimes && availableTimes.some((slot) => slot.timeSlotId === tourTimeSlotId),
     );
-
-/** An option that the supplier hasn't answered for yet doesn't count against it. */
-export const allAvailable = (options: TicketOption[]) =>
-  !options.some((option) => option.time && option.available === false);

@@ -21,14 +21,20 @@ export function priority({ type, rules }: BookableOption): number {
 
 export const noSlot = { time: null, eventId: null, tourTimeSlotId: null, available: null };
 
-export const freshChoice = (option: BookableOption, date: OptionChoice['date']): OptionChoice => ({
-  date,
-  adults: option.isRequired ? 1 : 0,
-  childs: 0,
+export const noAnswers = {
+  ...noSlot,
   availableTimes: [],
   slotsListed: false,
   checkingTimes: false,
-  ...noSlot,
+  checkingAvailability: false,
+  timesLost: 0,
+};
+
+export const freshChoice = (option: BookableOption, date: OptionChoice['date']): OptionChoice => ({
+  ...noAnswers,
+  date,
+  adults: option.isRequired ? 1 : 0,
+  childs: 0,
 });
 
 export const quantityOf = (option: TicketOption) => option.adults + option.childs;
@@ -37,9 +43,23 @@ export const isChosen = (option: TicketOption) => quantityOf(option) > 0;
 /** Our own record doesn't know of every option that the supplier sells by time. */
 export const needsSlot = (option: TicketOption) => !!option.tour_item?.is_time_slot || option.slotsListed;
 
+const showsNoSlot = (option: TicketOption) =>
+  !!option.date && isChosen(option) && !option.checkingTimes && option.availableTimes.length === 0;
+
+/** The supplier's list of slots got lost. Where nobody has ever named any, a second loss lets the order go on. */
+export const hasLostTimes = (option: TicketOption) =>
+  showsNoSlot(option) && (needsSlot(option) ? option.timesLost > 0 : option.timesLost === 1);
+
 /** Slots were asked for, and none is free. */
 export const lacksFreeSlot = (option: TicketOption) =>
-  needsSlot(option) && !!option.date && isChosen(option) && !option.checkingTimes && option.availableTimes.length === 0;
+  showsNoSlot(option) && needsSlot(option) && option.timesLost === 0;
+
+/**
+ * The supplier still owes a word about a chosen option: whether its slot has room, or which slots there are. Only a
+ * "no" refuses an order; an open question is waited for, and a lost one asked again.
+ */
+export const awaitsSupplier = (option: TicketOption) =>
+  isChosen(option) && (option.time ? option.available === null : option.checkingTimes || hasLostTimes(option));
 
 /** Rules name price groups; a package may have the same id as one. */
 export const rulesAreMet = ({ rules = [] }: BookableOption, options: TicketOption[]) =>

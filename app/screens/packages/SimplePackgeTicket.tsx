@@ -93,7 +93,7 @@ const OrderPage = observer(function OrderPage({ activity, packageData }: RoutePa
     <PayingPage
       purchase={purchase}
       terms={<TermsRow buyer={buyer} cart={cart} />}
-      button={{ title: t('activity.buy'), onPress: visit.buy }}
+      button={{ title: t('activity.buy'), loading: order.isWaiting, onPress: visit.buy }}
     >
       <OrderSection title={t('tickets.details')} />
       <OrderActivity order={order} leaveFor={purchase.leaveFor} />

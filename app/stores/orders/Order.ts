@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { dayLimitsOf } from '@/rules/booking/order';
+import { dayLimitsOf, type OrderProblem } from '@/rules/booking/order';
 import { bookableDay, presetDay } from '@/rules/dates/calendar';
 import { amountOf, roundMoney } from '@/rules/money';
 import { tell } from '@/services/tell';
@@ -10,6 +10,7 @@ import { searchParams } from '../data/searchParams';
 import { localState } from '../support/state';
 import { TicketsStore, type CartOption } from '../tickets';
 import { SharedChoice } from '../tickets/SharedChoice';
+import { isRefused } from './problems';
 
 type Setup = {
   /** The option that starts with one ticket. */
@@ -23,7 +24,7 @@ type Setup = {
 /** What is chosen of one activity, on any booking screen: its cart, the loading of it, and the day. */
 export class Order {
   readonly cart: TicketsStore;
-  private readonly state = localState({ loading: true, failed: false, closed: false });
+  private readonly state = localState({ loading: true, failed: false, closed: false, waiting: false });
   private readonly shared: SharedChoice;
   private closeChoice?: () => void;
 
@@ -45,6 +46,11 @@ export class Order {
 
   get isClosed() {
     return this.state.closed;
+  }
+
+  /** A press waits for the ticket supplier. */
+  get isWaiting() {
+    return this.state.waiting;
   }
 
   /** The full record once it has loaded. Only the link that led here knows the referral code. */
@@ -84,6 +90,23 @@ export class Order {
     if (!inBundle && this.cart.date && !this.day) this.shared.forgetDay();
     if (timeOption != null) this.cart.preselect(timeOption);
     this.state.set({ loading: false, failed: !loaded });
+  };
+
+  /**
+   * For a press on the older ticket screen and the packages: whether the order can be bought as it then stands. If the
+   * supplier still owes an answer, the press waits, and comes to nothing when its screen was left. The family is told
+   * what is wrong.
+   */
+  readonly isBookable = async (problem: () => OrderProblem | null, isInFront: () => boolean): Promise<boolean> => {
+    const { cart, state } = this;
+    if (state.waiting || isRefused(problem())) return false;
+    if (!cart.awaitsSupplier) return true;
+    state.set({ waiting: true });
+    await cart.supplierAnswers();
+    state.set({ waiting: false });
+    if (this.isClosed || !isInFront() || isRefused(problem())) return false;
+    if (cart.awaitsSupplier) tell(t('shared.network_error'), t('shared.data_not_loaded'));
+    return !cart.awaitsSupplier;
   };
 
   close(): void {

@@ -1,7 +1,7 @@
-import { chooseDay, optionOf, platformSlot } from '@test/cart';
+import { chooseDay, optionOf, platformSlot, supplierSlot } from '@test/cart';
 import { alerts, answer, debits, PHONE, points, postedBodies, pressOnPage } from '@test/checkout';
 import { startAsMember } from '@test/purchase';
-import { backend, until } from '@test/stores';
+import { backend, gate, pause, until } from '@test/stores';
 import dayjs from 'dayjs';
 
 import { holderLines } from '@/rules/booking/holders';
@@ -17,7 +17,7 @@ let close = () => {};
 afterEach(() => close());
 
 async function open(id: number, counts: Record<string, number>, book_now = 'tavo') {
-  const nav = { open: jest.fn(), push: jest.fn(), goBack: jest.fn() };
+  const nav = { open: jest.fn(), push: jest.fn(), goBack: jest.fn(), isInFront: () => true };
   const visit = new TicketsVisit({ id, book_now }, undefined, nav);
   const { order } = visit;
   close();
@@ -55,6 +55,48 @@ async function open(id: number, counts: Record<string, number>, book_now = 'tavo
 
   return { visit, cart: order.cart, nav, decide, apply, enterPoints, lines, nameEverybody };
 }
+
+describe('at the supplier', () => {
+  /** Two places are free at half past six. */
+  async function safariAt(time: string) {
+    await startAsMember(1);
+    const { visit, cart } = await open(502, {}, 'rayna');
+    chooseDay(dayjs().add(3, 'day').format('YYYY-MM-DD'));
+    const option = optionOf(cart, 'Evening safari');
+    visit.order.setCount(option, 'adults', 1);
+    await until(() => option.availableTimes.length);
+    cart.selectSupplierSlot(option, supplierSlot(cart, 'Evening safari', time));
+    await until(() => option.available);
+    visit.buyer.state.set({ agreesToTerms: true });
+    return { visit, count: (adults: number) => visit.order.setCount(option, 'adults', adults) };
+  }
+
+  test.each([
+    [12, expect.stringMatching(/^Oops.*Please select a time/), 0],
+    [2, undefined, 1],
+  ])('a press waits until it has answered for the raised count: %i', async (adults, told, posts) => {
+    const { visit, count } = await safariAt('18:30');
+    const late = gate();
+    backend.script('/GetTourData', { delay: late.closed });
+    count(adults);
+    const buying = visit.buy();
+    await pause(50);
+    expect([alerts(), postedBodies()]).toEqual([[], []]);
+    late.open();
+    await buying;
+    expect([alerts()[0], postedBodies().length]).toEqual([told, posts]);
+  });
+
+  test('without an answer nothing is bought, and the next press asks again', async () => {
+    const { visit, count } = await safariAt('18:30');
+    backend.script('/GetTourData', { status: 503, times: 2 });
+    count(2);
+    await visit.buy();
+    expect([alerts().length, postedBodies()]).toEqual([1, []]);
+    await visit.buy();
+    expect([alerts().length, postedBodies().length]).toEqual([1, 1]);
+  });
+});
 
 function watchEvents() {
   const track = jest.spyOn(Segment, 'track');

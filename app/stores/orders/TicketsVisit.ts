@@ -17,7 +17,6 @@ import { UserStore } from '../user';
 import { walletBalance } from '../user/balance';
 import { Buyer } from './Buyer';
 import { Order } from './Order';
-import { tellProblem } from './problems';
 import { PromoCode } from './PromoCode';
 
 const SUGGESTIONS_DELAY_MS = 500;
@@ -46,7 +45,7 @@ export class TicketsVisit {
   constructor(
     activity: Activity,
     timeOption: OptionId | undefined,
-    private readonly nav: Pick<Nav, 'open' | 'push' | 'goBack'>,
+    private readonly nav: Pick<Nav, 'open' | 'push' | 'goBack' | 'isInFront'>,
   ) {
     this.order = new Order(activity, { timeOption });
     this.purchase = new Purchase({
@@ -111,10 +110,8 @@ export class TicketsVisit {
 
   /** The ticket screen's button. */
   readonly buy = async (): Promise<void> => {
-    const { problem, order } = this;
-    if (this.purchase.isLocked) return;
-    if (problem) return tellProblem(problem);
-    if (!order.cart.allOptionsAvailable) return;
+    const { order, purchase, nav } = this;
+    if (purchase.isLocked || !(await order.isBookable(() => this.problem, nav.isInFront))) return;
     this.promo.drop();
     await this.press(() => {
       ownEvents.pressed(order.activity);

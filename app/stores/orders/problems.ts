@@ -10,4 +10,7 @@ export function problemText(problem: OrderProblem): string {
 }
 
 /** How the older ticket screen and the packages refuse a press on their button. */
-export const tellProblem = (problem: OrderProblem): void => tell(t('reservation.oops'), problemText(problem));
+export function isRefused(problem: OrderProblem | null): boolean {
+  if (problem) tell(t('reservation.oops'), problemText(problem));
+  return !!problem;
+}

@@ -5,7 +5,7 @@ import type { RouteParams } from '@/types/routes';
 
 import { dataState } from '../data/state';
 import { ExpStore } from '../experiments';
-import { Order, tellProblem } from '../orders';
+import { Order } from '../orders';
 import { localState } from '../support/state';
 import { SharedChoice } from '../tickets/SharedChoice';
 import { user } from '../user/state';
@@ -21,7 +21,7 @@ export class BundleSteps {
 
   constructor(
     private readonly bundle: RouteParams['TicketsPackages'],
-    private readonly nav: Pick<Nav, 'open'>,
+    private readonly nav: Pick<Nav, 'open' | 'isInFront'>,
   ) {
     const [first, ...others] = bundle.activities;
     const setup = { timeOption: bundle.timeOption, inBundle: this.shared };
@@ -50,10 +50,10 @@ export class BundleSteps {
   readonly previous = (): Promise<void> => this.move(() => dataState.set({ ticketIndex: Math.max(0, this.index - 1) }));
 
   readonly forward = async (): Promise<void> => {
-    const { choiceProblem, activity } = this.order;
-    if (this.state.isMoving) return;
-    if (choiceProblem) return tellProblem(choiceProblem);
-    if (activity.ask_for_delivery_details) return this.state.set({ asksForAddress: true });
+    const { order, nav, state } = this;
+    const isShown = () => this.order === order && nav.isInFront();
+    if (state.isMoving || !(await order.isBookable(() => order.choiceProblem, isShown))) return;
+    if (order.activity.ask_for_delivery_details) return this.state.set({ asksForAddress: true });
     return this.makeReservation();
   };
 

@@ -9,7 +9,7 @@ import type { Posting } from '@/types/purchase';
 
 import { searchParams } from '../data/searchParams';
 import { ExpStore } from '../experiments';
-import { Buyer, Order, tellProblem } from '../orders';
+import { Buyer, Order } from '../orders';
 import { NewPaymentsStore, Purchase } from '../payments';
 import { ownEvents } from '../payments/events';
 import { localState } from '../support/state';
@@ -25,7 +25,7 @@ export class PackageVisit {
   constructor(
     activity: Activity,
     private readonly packageData: Package,
-    private readonly nav: Pick<Nav, 'open'>,
+    private readonly nav: Pick<Nav, 'open' | 'isInFront'>,
   ) {
     this.order = new Order(activity);
     this.purchase = new Purchase({
@@ -77,9 +77,8 @@ export class PackageVisit {
   };
 
   readonly buy = async (): Promise<void> => {
-    if (this.purchase.isLocked) return;
-    const { problem } = this;
-    if (problem) return tellProblem(problem);
+    const { order, nav } = this;
+    if (this.purchase.isLocked || !(await order.isBookable(() => this.problem, nav.isInFront))) return;
     // Points that stand are this screen's: a checkout would have to give them back.
     const paysHere = this.buyer.kind === 'newGuest' || !!this.purchase.points.redemption;
     if (!paysHere) return this.purchase.passOn((deviceId) => this.handOver(deviceId));

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 
 import { chooseDay, optionOf, supplierSlot } from '@test/cart';
-import { debits, PHONE } from '@test/checkout';
+import { alerts, debits, PHONE } from '@test/checkout';
 import {
   ADDRESS,
   closers,
@@ -62,8 +62,8 @@ describe('a bundle', () => {
     take(safari, 'Evening', 1, 'childs');
     const option = optionOf(safari.cart, 'Evening');
     await until(() => option.availableTimes.length > 0 && !option.checkingTimes);
+    backend.script('/GetTourData', { drop: 'before' });
     safari.cart.selectSupplierSlot(option, supplierSlot(safari.cart, 'Evening', '16:00'));
-    await until(() => !safari.choiceProblem);
 
     await steps.previous();
     take(steps.order, 'Day pass', 2);
@@ -71,6 +71,15 @@ describe('a bundle', () => {
     // The second half of a double tap comes when the next step shows already, and that one is complete too.
     await Promise.all([steps.forward(), when(() => steps.index === 1).then(steps.forward)]);
     expect([steps.index, opened()]).toEqual([1, []]);
+    // The answer about the time got lost, so the press asks for it again, and moves nobody who has left meanwhile.
+    const late = gate();
+    backend.script('/GetTourData', { delay: late.closed });
+    const leaving = steps.forward();
+    await steps.previous();
+    late.open();
+    await leaving;
+    expect([steps.index, opened(), alerts()]).toEqual([0, [], []]);
+    await steps.forward();
     await steps.forward();
 
     const payment = summary();

@@ -43,7 +43,7 @@ async function family(pick: Draw, kind: PurchaseKind) {
     if (route === 'ModalNavigator') opened.page = to.params;
     if (route === 'PackageCheckout') opened.checkout = true;
   });
-  const openScreen = await ownOrders[kind](pick, { open: go, push: go, goBack() {} });
+  const openScreen = await ownOrders[kind](pick, { open: go, push: go, goBack() {}, isInFront: () => true });
   let screen: OwnOrder;
   let standing = 0;
   let isCareful = false;

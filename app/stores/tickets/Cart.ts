@@ -5,11 +5,11 @@ import {
   checkAddress,
   emptyAddress,
   hasTicket,
-  slotsAccepted,
+  slotsBookable,
   slotsConfirmed,
   timesValid,
 } from '@/rules/booking/checks';
-import { isChosen, termsOf, toursNeedDate } from '@/rules/booking/options';
+import { awaitsSupplier, isChosen, termsOf, toursNeedDate } from '@/rules/booking/options';
 import * as sums from '@/rules/booking/sums';
 import { discountPart, roundMoney } from '@/rules/money';
 import type { Activity } from '@/types/activity';
@@ -64,6 +64,7 @@ export class Cart {
       hasTicket: computed,
       allTicketOptionsValid: computed,
       validTime: computed,
+      awaitsSupplier: computed,
       allOptionsAvailable: computed,
       missingChoice: computed,
     });
@@ -138,11 +139,16 @@ export class Cart {
   }
 
   get allTicketOptionsValid() {
-    return this.hasTicket && !this.lacksPlatformSlot && slotsAccepted(this.ticketOptions);
+    return this.hasTicket && this.validTime && slotsBookable(this.ticketOptions);
   }
 
   get validTime() {
     return !this.lacksPlatformSlot && timesValid(this.ticketOptions);
+  }
+
+  /** Until the ticket supplier has answered, nobody knows whether the order can be booked. */
+  get awaitsSupplier() {
+    return this.ticketOptions.some(awaitsSupplier);
   }
 
   get allOptionsAvailable() {

@@ -1,5 +1,6 @@
+import { wasRefused } from '@/rules/failure';
 import type { Day } from '@/rules/booking/days';
-import { isChosen, noSlot } from '@/rules/booking/options';
+import { awaitsSupplier, isChosen, noAnswers, noSlot } from '@/rules/booking/options';
 import {
   availabilityRequest,
   isConfirmed,
@@ -8,12 +9,25 @@ import {
   slotsToConfirm,
   slotsWithPlaces,
 } from '@/rules/booking/supplier';
+import { Api, isUnreadable } from '@/services/api';
+import { log } from '@/services/log';
+import type { Reply } from '@/types/failure';
 import type { SupplierSlot, TicketFields, TicketOption } from '@/types/ticket';
 
-import { partners } from '../data/partners';
 import { Latest } from '../support/Latest';
-import { log } from '@/services/log';
 import type { CartOption } from './option';
+
+/** Null where the supplier refuses the question, which is a "no". Rejects when there is no answer. */
+async function answerTo<Data>(question: Promise<Reply<Data>>): Promise<Data | null> {
+  try {
+    const { data } = await question;
+    if (!isUnreadable(data)) return data;
+  } catch (failure) {
+    if (wasRefused(failure)) return null;
+    throw failure;
+  }
+  throw new Error('The supplier’s answer can’t be read');
+}
 
 /** One option's questions to the ticket supplier. A newer question replaces an older one of the same option only. */
 export class SupplierSlots {
@@ -28,15 +42,7 @@ export class SupplierSlots {
   /** Another day: nothing of the choice stands. */
   startOver(date: TicketOption['date']): void {
     this.drop();
-    this.option.set({
-      date,
-      adults: 0,
-      childs: 0,
-      availableTimes: [],
-      slotsListed: false,
-      checkingTimes: false,
-      ...noSlot,
-    });
+    this.option.set({ ...noAnswers, date, adults: 0, childs: 0 });
     this.getAvailabilityForOption();
   }
 
@@ -46,13 +52,14 @@ export class SupplierSlots {
     const { date } = option;
     if (!date || !isChosen(option)) return;
     void this.slots.run({
-      send: () => partners.getRaynaTimeslots(slotsRequest(this.activity, option, date)),
+      send: () => answerTo(Api.getRaynaTimeslots(slotsRequest(this.activity, option, date))),
       apply: (reply) =>
         option.set({
-          availableTimes: slotsWithPlaces(reply?.data ?? null) ?? option.availableTimes,
-          slotsListed: option.slotsListed || !!reply?.data?.TimeSlot?.length,
+          availableTimes: slotsWithPlaces(reply) ?? option.availableTimes,
+          slotsListed: option.slotsListed || !!reply?.TimeSlot?.length,
+          timesLost: 0,
         }),
-      failed: (failure) => log('getTimeslotsForOption', failure),
+      failed: this.timesFailed,
       loading: (checkingTimes) => option.set({ checkingTimes }),
     });
   }
@@ -61,11 +68,20 @@ export class SupplierSlots {
     const { option } = this;
     const { date } = option;
     if (!date) return;
+    option.set({ available: null });
     void this.availability.run({
-      send: () => partners.getRaynaAvailability(availabilityRequest(this.activity, option, date)),
-      apply: (reply) => reply && option.set({ available: reply.data === 'success' }),
+      send: () => answerTo(Api.getRaynaAvailability(availabilityRequest(this.activity, option, date))),
+      apply: (reply) => option.set({ available: reply === 'success' }),
       failed: (failure) => log('rayna catch', failure),
+      loading: (checkingAvailability) => option.set({ checkingAvailability }),
     });
+  }
+
+  /** On an older screen, after an answer got lost. */
+  askAgain(): void {
+    if (!awaitsSupplier(this.option)) return;
+    if (this.option.time) this.getAvailabilityForOption();
+    else this.getTimeslotsForOption();
   }
 
   /** The newer way: only slots confirmed for the present counts are offered, and a chosen one stays if it is one. */
@@ -74,20 +90,22 @@ export class SupplierSlots {
     const { date } = option;
     const offer = (availableTimes: SupplierSlot[]) => {
       const stays = availableTimes.some((slot) => slot.timeSlotId === option.tourTimeSlotId);
-      option.set({ availableTimes, checkingTimes: false, ...(!stays && noSlot) });
+      option.set({ availableTimes, ...(!stays && noSlot) });
     };
 
     this.drop();
     if (!date || !isChosen(option)) return offer([]);
     void this.slots.run({
       send: () => this.confirmedSlots({ ...option }, date),
-      apply: ({ listed, confirmed }) => {
+      apply: ({ listed, confirmed, failure }) => {
         if (listed) option.set({ slotsListed: true });
         offer(confirmed);
+        if (failure) this.timesFailed(failure);
+        else option.set({ timesLost: 0 });
       },
       failed: (failure) => {
-        log('getTimeslotsForOption', failure);
         offer([]);
+        this.timesFailed(failure);
       },
       loading: (checkingTimes) => option.set({ checkingTimes }),
     });
@@ -101,15 +119,27 @@ export class SupplierSlots {
   drop(): void {
     this.slots.drop();
     this.availability.drop();
+    this.option.set({ checkingTimes: false, checkingAvailability: false });
   }
 
+  private readonly timesFailed = (failure: unknown): void => {
+    log('getTimeslotsForOption', failure);
+    this.option.set({ timesLost: this.option.timesLost + 1 });
+  };
+
+  /** With a `failure` when none is confirmed, but some have got no answer. */
   private async confirmedSlots(ticket: TicketOption, date: Day) {
-    const reply = await partners.getRaynaTimeslots(slotsRequest(this.activity, ticket, date));
-    const slots = slotsToConfirm(reply?.data ?? null);
-    const answers = await Promise.all(
-      slots.map((slot) => partners.getRaynaAvailabilityNew(slotAvailabilityRequest(this.activity, ticket, slot, date))),
+    const slots = slotsToConfirm(await answerTo(Api.getRaynaTimeslots(slotsRequest(this.activity, ticket, date))));
+    const answers = await Promise.allSettled(
+      slots.map((slot) =>
+        answerTo(Api.getRaynaAvailabilityNew(slotAvailabilityRequest(this.activity, ticket, slot, date))),
+      ),
     );
-    const confirmed = slots.filter((_, index) => isConfirmed(answers[index]?.data ?? null));
-    return { listed: slots.length > 0, confirmed };
+    const confirmed = slots.filter((_, index) => {
+      const answer = answers[index];
+      return answer?.status === 'fulfilled' && isConfirmed(answer.value);
+    });
+    const lost = confirmed.length > 0 ? undefined : answers.find((answer) => answer.status === 'rejected');
+    return { listed: slots.length > 0, confirmed, failure: lost?.reason as unknown };
   }
 }

@@ -2,7 +2,7 @@ import { cartOf, chooseDay, newCart, optionOf, platformSlot, supplierSlot } from
 import { backend, gate, pause, startApp, until } from '@test/stores';
 import { autorun } from 'mobx';
 
-import { lacksFreeSlot } from '@/rules/booking/options';
+import { hasLostTimes, lacksFreeSlot } from '@/rules/booking/options';
 import type { Activity } from '@/types/activity';
 
 import { askForBalance } from '../user/balance';
@@ -168,9 +168,46 @@ describe('at the ticket supplier', () => {
     const option = optionOf(cart, SAFARI);
     backend.script('/timeslot', { body: JSON.stringify({ TimeSlot }) });
     cart.setCount(option, 'adults', 1);
-    expect(cart.validTime).toBe(false);
+    expect(cart.awaitsSupplier).toBe(true);
     await until(() => !option.checkingTimes);
-    expect([cart.validTime, lacksFreeSlot(option)]).toEqual([valid, !valid]);
+    expect([cart.awaitsSupplier, cart.validTime, lacksFreeSlot(option)]).toEqual([false, valid, !valid]);
+  });
+
+  describe('a lost list of slots is no list without slots', () => {
+    const lost = [{ status: 503 }, { drop: 'before' } as const, { body: '<html>Maintenance</html>' }];
+    const answers = [...lost.map((script) => [script, true] as const), [{ status: 404 }, false] as const];
+
+    test.each(answers)('on the newer screen: %j', async (script, isLost) => {
+      const { cart, option, count } = await safari(true);
+      backend.script('/timeslot', script);
+      await count(1);
+      expect([hasLostTimes(option), lacksFreeSlot(option), cart.missingChoice]).toEqual([isLost, !isLost, 'time']);
+      cart.loadSupplierSlots(option);
+      await until(() => option.availableTimes.length === 3);
+    });
+
+    test.each([true, false])(
+      'where nobody names slots, a second loss lets the order go on: newer %s',
+      async (newer) => {
+        const cart = await unmarkedSafari(newer);
+        const option = optionOf(cart, SAFARI);
+        const isHeld = () => (newer ? cart.missingChoice === 'time' : cart.awaitsSupplier);
+        backend.script('/timeslot', { status: 503, times: 2 });
+        cart.setCount(option, 'adults', 1);
+        for (const held of [true, false]) {
+          await until(() => !option.checkingTimes);
+          expect([isHeld(), hasLostTimes(option)]).toEqual([held, held]);
+          if (held) cart.loadSupplierSlots(option);
+        }
+      },
+    );
+
+    test('nor is one whose slots could not be confirmed', async () => {
+      const { option, count } = await safari(true);
+      backend.script('/Tour/availability', { status: 503, times: 4 });
+      await count(1);
+      expect([hasLostTimes(option), lacksFreeSlot(option)]).toEqual([true, false]);
+    });
   });
 
   test("a server option's own time, date and availability aren't the family's choice", async () => {

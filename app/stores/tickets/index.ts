@@ -1,7 +1,7 @@
-import { reaction, runInAction } from 'mobx';
+import { reaction, runInAction, when } from 'mobx';
 
 import { serverDate } from '@/rules/booking/days';
-import { freshChoice, isChosen, mapTimeOptions, priority } from '@/rules/booking/options';
+import { awaitsSupplier, freshChoice, isChosen, mapTimeOptions, priority } from '@/rules/booking/options';
 import { newerReservation, olderReservation, type Booker, type NewerBooker } from '@/rules/booking/reservation';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -118,6 +118,23 @@ export class TicketsStore extends Cart {
 
   selectSupplierSlot(option: CartOption, slot: SupplierSlot): void {
     this.questions.get(option)?.choose(slot, this.confirmsSlots);
+  }
+
+  /** For another try, after the supplier's list of an option's slots got lost. */
+  loadSupplierSlots(option: CartOption): void {
+    const questions = this.questions.get(option);
+    if (this.confirmsSlots) questions?.confirmSlots();
+    else questions?.getTimeslotsForOption();
+  }
+
+  /** For a press on an older screen. Waits for the answers that are on the way; a lost one is asked for once more. */
+  async supplierAnswers(): Promise<void> {
+    const isAsking = (option: CartOption) => option.checkingTimes || option.checkingAvailability;
+    const answers = () => when(() => !this.ticketOptions.some((option) => awaitsSupplier(option) && isAsking(option)));
+    await answers();
+    if (this.destroyed) return;
+    this.questions.forEach((questions) => questions.askAgain());
+    await answers();
   }
 
   /** Answers false, and changes nothing, when the slot has no room for the tickets already chosen. */

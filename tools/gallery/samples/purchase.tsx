@@ -44,6 +44,7 @@ function OptionRows({ older }: { older?: boolean }) {
               activity: { book_now: first === safari ? 'rayna' : 'tavo' },
               disabled: first === sibling,
               onChangeText: (count: number, field: string) => set({ ...option, [field]: count }),
+              reloadTimes: () => {},
             };
             const choose = ({ timeSlot: time, timeSlotId }: SupplierSlot) =>
               set({ ...option, time, tourTimeSlotId: timeSlotId, available: time !== '20:00' });

@@ -13,7 +13,7 @@ function firstTitle(cart: TicketsStore): string {
 }
 
 export const StepButtons = observer(function StepButtons({ steps }: { steps: BundleSteps }) {
-  const { cart, day } = steps.order;
+  const { cart, day, isWaiting } = steps.order;
   const isFirst = steps.index === 0;
   return (
     <ButtonGroup>
@@ -21,6 +21,7 @@ export const StepButtons = observer(function StepButtons({ steps }: { steps: Bun
       <DoubleLineButton
         title={isFirst ? firstTitle(cart) : t('activity.next')}
         subtitle={cart.needsDate && day ? `${t('tickets.for')} ${shortDay(day)}` : undefined}
+        loading={isWaiting}
         onPress={steps.forward}
       />
     </ButtonGroup>

@@ -23,7 +23,7 @@ type Props = PropsWithChildren<{
   /** Of a bundle: each gets a mark in the bar. */
   steps?: readonly unknown[];
   terms: ReactNode;
-  button: { title: string; onPress: () => void };
+  button: { title: string; loading?: boolean; onPress: () => void };
 }>;
 
 /** The frame of the two screens that pay for a package. Once it is paid, back leaves the package altogether. */
@@ -48,7 +48,7 @@ export const PayingPage = observer(function PayingPage({ purchase, steps, terms,
           title={button.title}
           onPress={buy}
           testID="buyButton"
-          loading={isBusy}
+          loading={isBusy || button.loading}
           disabled={isLocked}
           style={isPaid && styles.spent}
         />

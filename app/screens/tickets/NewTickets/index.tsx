@@ -41,6 +41,7 @@ const Option = observer(function Option({ order, option }: { order: Order; optio
       disabled={!option.visible}
       onChangeText={(count, field) => order.setCount(option, field, count)}
       onTimeSlotPress={(slot) => cart.selectSupplierSlot(option, slot)}
+      reloadTimes={() => cart.loadSupplierSlots(option)}
     />
   );
 });

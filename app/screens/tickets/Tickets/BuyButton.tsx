@@ -8,7 +8,7 @@ import type { TicketsVisit } from '@/stores';
 
 /** It names what it buys once the order is complete; until then a press says what is missing. */
 export const BuyButton = observer(function BuyButton({ visit }: { visit: TicketsVisit }) {
-  const { cart, day } = visit.order;
+  const { cart, day, isWaiting } = visit.order;
   const { isBusy, isPaid } = visit.purchase;
 
   function buy() {
@@ -16,7 +16,7 @@ export const BuyButton = observer(function BuyButton({ visit }: { visit: Tickets
     void visit.buy();
   }
 
-  const button = { loading: isBusy, disabled: isPaid, onPress: buy };
+  const button = { loading: isBusy || isWaiting, disabled: isPaid, onPress: buy };
   if (!cart.allOptionsAvailable) return <SingleLineButton {...button} title={t('reservation.no_availability')} />;
   if (visit.problem) return <SingleLineButton {...button} title={t('activity.buy')} />;
 
