@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 
+const ID_OR_COUNT = /(^|_)(ids?|tenant|(user)?ages|persons|likes|reviews|page|number|rank|coins|quantity|progress)$/;
 const asText = (value: unknown) => (Number.isInteger(value) ? String(value) : value);
 const isNothing = (value: unknown) => value === null || value === false || (Array.isArray(value) && value.length === 0);
 
@@ -7,7 +8,7 @@ const isNothing = (value: unknown) => value === null || value === false || (Arra
 const forms: Record<string, (name: string, value: unknown) => unknown> = {
   /** Ids and counts are texts. */
   text(name, value) {
-    if (!/(^|_)(ids?|tenant|(user)?ages|persons|count|quantity)$/.test(name)) return value;
+    if (!ID_OR_COUNT.test(name)) return value;
     return Array.isArray(value) ? value.map(asText) : asText(value);
   },
   /** What is null, false or an empty list is left out. */

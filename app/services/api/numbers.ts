@@ -1,4 +1,4 @@
-/** No partner's reference, price or typed text goes by these names. */
+/** What the app compares or counts with. No partner's reference, price or typed text goes by these names. */
 const NAMES = new Set([
   'id',
   'tenant',
@@ -10,6 +10,13 @@ const NAMES = new Set([
   'ages',
   'userages',
   'persons',
+  'total_likes',
+  'page_number',
+  'last_page',
+  'rank',
+  'coins',
+  'target_quantity',
+  'user_progress',
 ]);
 
 const restored = (value: unknown) =>
