@@ -16,7 +16,7 @@ const child = z.object({
   firstname: z.string().nullish(),
   lastname: z.string().nullish(),
   gender: z.string().nullish(),
-  date_of_birth: z.string().nullable(),
+  date_of_birth: z.string().nullable().default(null),
 });
 
 const personalData = z.object({ name: z.string().trim(), email: emailField, phone: z.string().nullable() });
