@@ -81,6 +81,9 @@ test("the modal's log-in returns to the activity that it was opened for", async 
   await phone.button('Forgot your password?').click();
   await expect(phone.tab('Profile')).toBeVisible();
   await phone.button('Back to login').click();
+  await phone.button(/^Don’t have an account/).click();
+  await expect(phone.field('Name')).toBeVisible();
+  await phone.pressBack();
   await logIn(phone);
   await expect.poll(phone.route).toBe('Activity');
   expect(await page.evaluate(() => window.app.params())).toMatchObject({ activity: { id: 501 } });

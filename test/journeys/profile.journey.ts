@@ -130,6 +130,7 @@ test('after a log-out the next family finds nothing of the first', async ({ phon
   expect(await everythingHeld()).toContain('"4242"');
 
   await phone.tab('Profile').click();
+  Object.assign(backend.world.users[1] ?? {}, { cityId: 2 });
   await phone.button('Log out').click();
   await phone.answerAlert('Do you really want to leave us?', 'Cancel');
   await expect(phone.button('Name Sara Ahmed')).toBeVisible();

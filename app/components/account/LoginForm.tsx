@@ -3,8 +3,6 @@ import { use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
-import { hardwareBack } from '@/platform/hardwareBack';
-import { useEvent } from '@/platform/useEvent';
 import { useNav } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -35,20 +33,16 @@ export function LoginForm({ activity }: { activity?: Activity }) {
     else nav.open('ModalNavigator', { screen: 'NewForgot', params: { email } });
   }
 
-  // Whoever goes back has given the activity up: the next log-in on this tab must not lead to it.
-  const forgetActivity = useEvent(() => {
-    if (activity && nav.isInFront()) host?.setParams({ activity: undefined });
-    return false;
-  });
-  useEffect(() => hardwareBack.listen(forgetActivity), [forgetActivity]);
-
-  function leave() {
-    forgetActivity();
-    nav.open('BetweenNavigator', { screen: 'Home' });
-  }
+  // Whoever goes to another tab has given the activity up. What only covers the form, such as the sign-up, leads back.
+  useEffect(() => {
+    if (!host || !activity) return;
+    return host.getParent()?.addListener('state', ({ data: { state } }) => {
+      if (state.routes[state.index]?.name !== 'Profile') host.setParams({ activity: undefined });
+    });
+  }, [activity, host]);
 
   return (
-    <AccountPage onBack={leave}>
+    <AccountPage onBack={() => nav.open('BetweenNavigator', { screen: 'Home' })}>
       <NewRegistrationInput
         {...hints.email}
         {...inOrder('email')}
