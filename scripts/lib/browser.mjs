@@ -6,12 +6,12 @@ import { fail, run } from './steps.mjs';
 
 export const playwright = 'node_modules/@playwright/test/cli.js';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const onPath = () =>
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
-    .find(existsSync);
+// The shell comes first: it draws the same pages at a third of the cost, since it has no window around them.
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const onPath = () => {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
+};
 
 function installWithApt() {
   if (process.getuid?.() !== 0) return;
@@ -20,7 +20,7 @@ function installWithApt() {
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   const apt = (...args) => spawnSync('apt-get', [...patience, ...args], { env });
   apt('update');
-  apt('install', '--yes', 'chromium');
+  if (apt('install', '--yes', 'chromium-headless-shell').status !== 0) apt('install', '--yes', 'chromium');
 }
 
 /** Finds a Chromium, or installs one, and names it in CHROMIUM for the journeys. */
