@@ -56,6 +56,29 @@ test('a table is modified and then cancelled from the older bookings', async ({ 
   expect([atPartner(backend), backend.world.reservations, backend.world.ledger]).toEqual([[], [], []]);
 });
 
+test('a table that is being modified stays when the restaurant’s own button books another', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  backend.world.config.home_screen = 1;
+  addTable(backend, 7001);
+  await phone.start({ member: true });
+  await phone.open('Bookings');
+  await showTables(page);
+  await confirmedCards(page).click();
+  await phone.button('Modify reservation').click();
+  await expect(page.getByRole('radio', { name: '19:00' })).toBeChecked();
+  await phone.button(/Lemon Tree/).click();
+  await phone.button('Reserve a table').last().click();
+  await phone.field('Number of people').fill('4');
+  await pickDay(phone);
+  await pickTime(page, '13:30');
+  await phone.button(/^Reserve for 4 people/).click();
+  await expect(phone.text('Your reservation has been saved to your profile')).toBeVisible();
+  expect(atPartner(backend)).toEqual(['2 at 19:00', '4 at 13:30']);
+});
+
 test('a guest gets a table after some setbacks, and is told that it is not saved', async ({ phone, page, backend }) => {
   await phone.start({ account: { is_guest: true } });
   await openActivity(phone, 504);

@@ -21,7 +21,7 @@ export function openBooking(nav: Pick<Nav, 'open'>, activity: Activity, options:
     return askToLogIn(nav, { showback: false, activity });
   }
   onBook?.();
-  // An open booking screen merges parameters, and would keep an earlier `timeOption`.
-  const params = { activity, timeOption };
+  // An open booking screen merges parameters: it would keep an earlier `timeOption`, or go on changing a booked table.
+  const params = { activity, timeOption, reservation: undefined };
   nav.open('ActivityFlow', { screen: bookingRouteFor(activity, gateway), params });
 }

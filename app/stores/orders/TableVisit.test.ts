@@ -5,7 +5,7 @@ import type { Activity } from '@/types/activity';
 import type { TableReply } from '@/types/partner';
 import type { Reservation } from '@/types/reservation';
 
-import { DataStore, TableVisit } from '..';
+import { DataStore, TableVisit, UserStore } from '..';
 
 const PROBE = '/reservation/availability';
 const RESERVE = '/reservation/reserve';
@@ -128,12 +128,28 @@ test.each([{ status: 500 }, { body: '<html></html>' }])(
   },
 );
 
-test('a table is kept also when its form was closed meanwhile', async () => {
+test.each([
+  ['is kept', RESERVE, {}, [], 1],
+  ['that is refused is mentioned', RESERVE, { body: { error: 'We are closed' } }, [/Oops.*We are closed/], 0],
+  ['that could not be saved is mentioned', SAVE, { status: 500 }, [/Your table is booked, but/], 0],
+])('after its form was closed, a table %s', async (_, route, script, told, kept) => {
   const visit = await tableForTwo();
+  backend.script(route, script);
   const booking = visit.makeReservation();
   close();
   await booking;
-  expect(await DataStore.getReservations()).toHaveLength(1);
+  expect(asked('alert').map((alert) => JSON.stringify(alert))).toEqual(told.map((text) => expect.stringMatching(text)));
+  expect(await DataStore.getReservations()).toHaveLength(kept);
+});
+
+test('nobody hears of the table of an account that has signed out', async () => {
+  const visit = await tableForTwo();
+  backend.script(RESERVE, { body: { error: 'We are closed' }, delay: 100 });
+  const booking = visit.makeReservation();
+  close();
+  UserStore.resetAccount();
+  await booking;
+  expect(asked('alert')).toEqual([]);
 });
 
 test.each([

@@ -21,6 +21,7 @@ import { watch } from '../support/watch';
 import { loadActivity } from '../tickets/loadActivity';
 import { SharedChoice } from '../tickets/SharedChoice';
 import { UserStore } from '../user';
+import { thisAccount } from '../user/state';
 
 type Outcome = { booked: true; saved: boolean } | { booked: false; message: string };
 
@@ -29,6 +30,7 @@ export class TableVisit {
   readonly state;
   private readonly probes = new Latest();
   private readonly shared = new SharedChoice();
+  private isOpen = false;
 
   constructor(
     activity: Activity,
@@ -56,6 +58,7 @@ export class TableVisit {
   /** Answers the function that ends the visit. A booking under way goes on, and is saved. */
   readonly open = (): (() => void) => {
     const { own } = this;
+    this.isOpen = true;
     const closeChoice = this.shared.open();
     if (own) {
       const reservationDate = own.reservation_date ? dayjs(own.reservation_date) : null;
@@ -64,6 +67,7 @@ export class TableVisit {
     void this.checkAvailability();
     const stop = watch(() => [this.shared.day, this.shared.persons], this.checkAvailability);
     return () => {
+      this.isOpen = false;
       stop();
       closeChoice();
       this.probes.drop();
@@ -134,14 +138,24 @@ export class TableVisit {
     if (!table) return;
 
     state.set({ loading: true });
+    const isSameUser = thisAccount();
     const outcome = await this.book(table).catch((failure): Outcome => {
       log('Table booking error:', failure);
       return { booked: false, message: t('shared.data_not_loaded') };
     });
     state.set({ loading: false, outcome });
+    if (!this.isOpen && isSameUser()) this.tellLate(outcome);
   };
 
   readonly closeFailure = (): void => this.state.set({ outcome: null });
+
+  /** The family has left the form, and believes that it has its table. */
+  private tellLate(outcome: Outcome): void {
+    if (outcome.booked && outcome.saved) return;
+    const title = t(outcome.booked ? 'reservation.success' : 'reservation.oops');
+    const text = outcome.booked ? t('reservation.not_saved') : outcome.message;
+    tell(title, [this.activity.name, text].filter(Boolean).join('\n'));
+  }
 
   /** A kept booking may name its restaurant without the partner's id for it. */
   private async placeId(): Promise<OptionId> {
