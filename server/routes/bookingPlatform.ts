@@ -56,7 +56,8 @@ export const bookingPlatformRoutes = (world: World) =>
 
     .get('/availabilities', (c) => {
       const { activity } = listedAt(world, 'booking_platform', c.req.param('id'));
-      const day = checked(c.req.query(), dateQuery).date.slice(0, 10);
+      // A moment, of which the platform knows no zone but its own.
+      const day = new Date(checked(c.req.query(), dateQuery).date).toISOString().slice(0, 10);
       return c.json(
         slotsOf(world, activity, day).map(({ time, ...slot }) => ({ ...slot, start_time: `${day}T${time}:00Z` })),
       );

@@ -13,7 +13,7 @@ type PlatformActivity = {
   availability?: number | null;
 };
 
-export type PlatformAvailability = { id: OptionId; start_time: string; capacity: number; taken: number };
+export type PlatformAvailability = { id: OptionId; start_time: string; capacity: Amount; taken: Amount };
 
 const groupOption = ({ id, name, price, kind, price_rules }: Group): BookableOption => ({
   name,
@@ -51,9 +51,10 @@ export function platformDetails(document: unknown): PlatformDetails {
 
 export const freePlatformSlots = (entries: PlatformAvailability[]): PlatformSlot[] =>
   entries
-    .filter(({ capacity, taken }) => capacity > taken)
-    .map(({ id, start_time, capacity, taken }) => ({
+    .map((entry) => ({ ...entry, free: Number(entry.capacity) - Number(entry.taken) }))
+    .filter(({ free }) => free > 0)
+    .map(({ id, start_time, free }) => ({
       time: new Date(start_time).toISOString().slice(11, 16),
-      capacity: capacity - taken,
+      capacity: free,
       id,
     }));

@@ -98,6 +98,14 @@ describe('on the booking platform', () => {
     expect([cart.loadingSlots, cart.activity?.timeslots]).toEqual([false, []]);
   });
 
+  test('the chosen day is asked for, also by a platform that counts days in UTC', async () => {
+    chooseDay(DAY);
+    const cart = await cartOf(503, 'booking_platform');
+    await until(() => cart.activity?.timeslots?.length);
+    const { date = '' } = backend.requests('/availabilities')[0]?.query ?? {};
+    expect([date.slice(0, 10), new Date(date).toISOString().slice(0, 10)]).toEqual([DAY, DAY]);
+  });
+
   test('the next screen’s cart builds the same body from the hand-over', async () => {
     chooseDay(DAY);
     const cart = await cartOf(503, 'booking_platform');

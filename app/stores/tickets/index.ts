@@ -159,7 +159,8 @@ export class TicketsStore extends Cart {
     });
     if (!date) return;
     void this.platformSlots.run({
-      send: () => Api.getBookingPlatformAvailability(id, serverDate(date)),
+      // At noon, since midnight here is still the day before for a platform that counts in UTC.
+      send: () => Api.getBookingPlatformAvailability(id, serverDate(date.hour(12))),
       apply: (timeslots) => this.write({ activity: { ...activity, timeslots } }),
       failed: (failure) => {
         log('getBookingPlatformAvailability', failure);
