@@ -48,7 +48,6 @@ export const signUp = {
     const record = { ...(await personOf(form)), ...thisPhone, nationality: user.account.nationality.country_name };
     if (!(await adopt(signIn.register(record)))) return;
     user.set({ registrationMethod: 'tavo' });
-    void ConfigStore.getAppConfig();
   },
 
   /** Gives a guest the token that a booking needs. */

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useDeferredValue, useState, type ReactElement } from 'react';
 
 import { ModernModal, useIsInFront } from '@/components';
-import { PopUpsStore, type SurveyHolder } from '@/stores';
+import { PopUpsStore, UserStore, type SurveyHolder } from '@/stores';
 
 import { DailyClaim } from './DailyClaim';
 import { DataCorrection } from './DataCorrection';
@@ -30,11 +30,12 @@ export const PopUps = observer(function PopUps({ survey, loading, takeOver }: Pr
   // A home starts its load only after its first render.
   const hasStarted = useDeferredValue(true, false);
   const [shown, setShown] = useState<Name>();
-  const [isCorrectionClosed, setCorrectionClosed] = useState(false);
+  const [correctedAccount, setCorrectedAccount] = useState<number | null>();
 
   const { isClaimDue, closeClaim, doubts } = PopUpsStore;
   const closeSurvey = () => PopUpsStore.closeSurvey(survey);
-  const closeCorrection = () => setCorrectionClosed(true);
+  const { id } = UserStore.account;
+  const closeCorrection = () => setCorrectedAccount(id);
   const due = {
     claim: isClaimDue && sliding('claim', <DailyClaim onClose={closeClaim} />, closeClaim),
     takeOver,
@@ -46,7 +47,7 @@ export const PopUps = observer(function PopUps({ survey, loading, takeOver }: Pr
         closeSurvey,
       ),
     correction:
-      !isCorrectionClosed &&
+      correctedAccount !== id &&
       doubts &&
       sliding('correction', <DataCorrection doubts={doubts} onClose={closeCorrection} />, closeCorrection),
   };
