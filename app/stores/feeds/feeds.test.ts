@@ -185,6 +185,13 @@ describe('the horizontal feed', () => {
     expect(store.blogPosts).toBe(blogPosts);
   });
 
+  test('who asked for the blog has its posts, also when somebody else asked once more', async () => {
+    for (const delay of [0, 400]) backend.script(/^GET .*blog/, { delay });
+    const asked = store.getblogPosts().then(() => store.blogPosts.length);
+    void store.getblogPosts();
+    expect(await asked).toBeGreaterThan(0);
+  });
+
   test('a city chosen during a load gets its own feed', async () => {
     const answer = await heldBack(FEED, load);
     await UserStore.chooseCity(riyadh, 'en');
