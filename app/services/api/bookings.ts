@@ -10,6 +10,8 @@ type User = Account | AccountEssentials;
 type Kept = { id?: number | null };
 
 const parsed = { parseResult: true } as const;
+/** Of what becomes of a table nothing is read; a ticket order counts an empty reply as none. */
+const taken = { ...parsed, mayBeEmpty: true } as const;
 
 export function getReservations(token: string | null, deviceId: string, showError = true) {
   const address = withQuery('/reservations', { device_id: deviceId, ...userToken(token) });
@@ -17,17 +19,17 @@ export function getReservations(token: string | null, deviceId: string, showErro
 }
 
 export function createReservation(reservation: object, user: User) {
-  return callApi<ReservationReply>({ reservation, user }, '/reservations', 'post', parsed);
+  return callApi<ReservationReply>({ reservation, user }, '/reservations', 'post', taken);
 }
 
 export const postReservationTavo = createReservation;
 
 export function updateReservation(reservation: Kept, user: User) {
-  return callApi<unknown>({ reservation, user }, path`/reservations/${reservation.id ?? null}`, 'patch', parsed);
+  return callApi<unknown>({ reservation, user }, path`/reservations/${reservation.id ?? null}`, 'patch', taken);
 }
 
 export function deleteReservation(reservation: Kept, user: User) {
-  return callApi<unknown>({ reservation, user }, path`/reservations/${reservation.id ?? null}`, 'delete', parsed);
+  return callApi<unknown>({ reservation, user }, path`/reservations/${reservation.id ?? null}`, 'delete', taken);
 }
 
 export function postPackageReservationTavo(package_reservation: object, tenantId: number | null, token: string | null) {

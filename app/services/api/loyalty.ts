@@ -7,7 +7,8 @@ import { callApi, tokenOf, userToken } from './client';
 const addressOf = (path: string, essentials: AccountEssentials, values?: Record<string, QueryValue>) =>
   withQuery(path, { ...userToken(tokenOf(essentials)), ...values });
 
-const post = <Data>(body: object, address: string) => callApi<Data>(body, address, 'post', { parseResult: true });
+const post = <Data>(body: object, address: string, mayBeEmpty = false) =>
+  callApi<Data>(body, address, 'post', { parseResult: true, mayBeEmpty });
 
 /** The reply is text, also that of a refusal. */
 export const authenticateQitafRequest = (phoneNumber: string, essentials: AccountEssentials) =>
@@ -30,7 +31,7 @@ export const authenticateInquireMobilyiRequest = (phone_number: string, essentia
 export const authenticateMobilyRequest = (
   body: { phone_number: string; token?: string | null; redeem_code: string },
   essentials: AccountEssentials,
-) => post<unknown>(body, addressOf('/mobily/authenticate', essentials));
+) => post<unknown>(body, addressOf('/mobily/authenticate', essentials), true);
 
 export const mobiliRedeemRequest = (
   body: { phoneNumber: string; otp: string; uuid?: string | null },
@@ -48,9 +49,8 @@ export const cancelRedeem = (
   tenantId: number | null,
   transactionId: string,
 ) =>
-  callApi<unknown>(
+  post<unknown>(
     body,
     addressOf('/loyalty_partners/reverse', essentials, { tenant_id: tenantId, transaction_id: transactionId }),
-    'post',
-    { parseResult: true, mayBeEmpty: true },
+    true,
   );

@@ -62,7 +62,7 @@ export function getSavedPaymentInfo(userId: number | null, essentials: AccountEs
 
 export function deleteSavedCardRequest(cardId: number, essentials: AccountEssentials) {
   const address = withQuery(path`/payment_informations/${cardId}`, userToken(tokenOf(essentials)));
-  return callApi<unknown>(null, address, 'delete', parsed);
+  return callApi<unknown>(null, address, 'delete', { ...parsed, mayBeEmpty: true });
 }
 
 export function checkTamaraPhoneNumber(

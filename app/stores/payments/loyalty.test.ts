@@ -101,6 +101,19 @@ test('points count before the wallet in the older checkout', async () => {
   expect([debits(), points()]).toEqual([{ points: 40, card: 60 }, ['spent']]);
 });
 
+test.each(['OK', ''])('a code that was sent needs no words: "%s"', async (body) => {
+  await openCheckout();
+  backend.script('/qitaf/authenticate', { body });
+  await store.requestCode('Qitaf', PHONE, '40');
+  expect(store.loyaltyStep).toBe('code');
+
+  backend.script('/mobily/authenticate', { body: '' });
+  await store.inquireMobily(PHONE);
+  const [option] = store.mobilyOptions;
+  if (option) await store.authenticateMobily(option);
+  expect([store.loyaltyStep, store.challenge?.program, alerts()]).toEqual(['code', 'Mobily', []]);
+});
+
 test('Mobily’s points count only with the right code, and can pay for everything', async () => {
   await openCheckout();
   backend.script('/mobily/redeem', { edit: (reply: object) => ({ ...reply, uuid: 'the request’s own' }), times: 2 });

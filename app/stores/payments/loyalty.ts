@@ -3,7 +3,6 @@ import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { amountOf } from '@/rules/money';
 import { amountProblem, internationalPhone, isAffordable, localPhone, mobilyOptions } from '@/rules/payment/loyalty';
-import { parseRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
 import type { LoyaltyProgram, MobilyOption, RedeemReply, Redemption } from '@/types/payment';
@@ -111,9 +110,7 @@ export const loyalty = {
       const request =
         program === 'Alrajhi'
           ? Api.authenticateAlrajhiRequest(localPhone(phone), essentials)
-          : Api.authenticateQitafRequest(localPhone(phone), essentials).then(({ data }) => ({
-              data: isNewer() ? parseRecord(data) : {},
-            }));
+          : Api.authenticateQitafRequest(localPhone(phone), essentials).then(() => ({ data: {} }));
       const { data, failure } = await wait(settled<{ otpToken?: string | null } | undefined>(request));
       if (!data) return alertRefusal(failure);
       payments.set({ challenge: { program, phone: internationalPhone(phone), amount, otpToken: data.otpToken } });

@@ -276,6 +276,7 @@ describe('saved cards', () => {
 
   test('after a removal the next card is chosen, and after the last the form', async () => {
     await openCheckout();
+    backend.script(/^DELETE/, { body: '' });
     for (const next of [32, undefined]) {
       store.deleteSavedCard(store.selectedCard?.id ?? 0);
       window.deviceControls.pressAlertButton('Ok');
@@ -323,6 +324,18 @@ test('Tamara needs a served phone, and leaves no key behind when it is cancelled
   expect(first).toMatchObject({ payment_gateway: 'tamara', tamara_instalments: 4, tamara_phone: PHONE });
   expect(JSON.stringify(second)).not.toContain('tamara');
   expect([alerts().length, debits()]).toEqual([1, { card: 100 }]);
+});
+
+test.each([
+  [{ available_payment_methods: { tamara: {} } }, false, 0],
+  [{}, false, 0],
+  ['<html>Maintenance</html>', undefined, 1],
+])('Tamara isn’t offered to a phone after the reply %j', async (body, availability, blames) => {
+  await openCheckout();
+  store.setMethod('tamara');
+  backend.script('/available_payment_methods/', { body });
+  await store.pay({ phone: PHONE });
+  expect([store.tamaraResponse?.availability, alerts().length, postedBodies()]).toEqual([availability, blames, []]);
 });
 
 test.each(['newer', 'older'] as const)('STC Pay takes a second code after a wrong one: %s', async (generation) => {

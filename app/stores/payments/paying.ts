@@ -3,7 +3,7 @@ import { applePay } from '@/platform/applePay';
 import { applePayBill } from '@/rules/payment/applePay';
 import { isCardRefusal, readCard } from '@/rules/payment/card';
 import { captureError, routeReply } from '@/rules/payment/routing';
-import { Api } from '@/services/api';
+import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
 import { tokenizeCard } from '@/services/partners/cardGateway';
 import { tell } from '@/services/tell';
@@ -67,14 +67,13 @@ async function payByTamara(turn: Turn, phone: string) {
   const check = Api.checkTamaraPhoneNumber(essentials, user.account.tenant.id, turn.order.activity.id, phone, amount);
   const { data, failure } = await turn.wait(settled(check));
   if (failure) log('Chack Tamara Error:', failure);
-  const tamara = data?.available_payment_methods?.tamara ?? null;
-  payments.set({ tamaraResponse: tamara });
+  const { availability, installments } = data?.available_payment_methods?.tamara ?? {};
+  const isAnswered = !failure && !isUnreadable(data);
+  payments.set({ tamaraResponse: isAnswered ? { availability: availability === true, installments } : null });
 
-  if (tamara?.availability === true) {
-    return makeReservation(turn, { by: 'tamara', phone, instalments: tamara.installments ?? null });
-  }
+  if (availability === true) return makeReservation(turn, { by: 'tamara', phone, instalments: installments ?? null });
   if (!isNewer()) tell('The service is not available for this number');
-  else if (tamara?.availability !== false) alertFailure(t('shared.data_not_loaded'));
+  else if (!isAnswered) alertFailure(t('shared.data_not_loaded'));
 }
 
 async function captureStcPayment(turn: Turn, reservation_id: number, otp_value: string) {

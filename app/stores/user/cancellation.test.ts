@@ -14,7 +14,7 @@ test('neither a second press nor a later try asks a partner that has agreed', as
   await Promise.all([UserStore.cancelBooking(table), UserStore.cancelBooking(table)]);
   expect([UserStore.reservations, asked('alert').length]).toEqual([[table], 1]);
 
-  backend.script(DELETION, { body: {} });
+  backend.script(DELETION, { body: '' });
   await UserStore.cancelBooking(table);
   expect(UserStore.reservations).toEqual([]);
   expect([PARTNER, DELETION].map((route) => backend.requests(route).length)).toEqual([1, 2]);
