@@ -269,6 +269,7 @@ test('the success screen announces winnings, takes a rating and leads on', async
   await openCheckout(phone);
   const winnings = { game_event_coins: 5, game_event_cashback: 10 };
   backend.script('POST /reservations', { edit: (reply: object) => ({ ...reply, ...winnings }) });
+  backend.script('/payment_informations', { status: 500, times: Infinity });
   await payBySavedCard(page, phone);
   for (const won of ['5 Tavo Coins', '10 SAR in your wallet']) {
     await expect(phone.text(won)).toBeVisible();
@@ -286,6 +287,7 @@ test('the success screen announces winnings, takes a rating and leads on', async
   await phone.pressBack();
   await phone.button('Home').click();
   await expect.poll(phone.route).toBe('Home');
+  expect(await phone.asked('alert')).toEqual([]);
 });
 
 test('in Arabic the card and the code are typed from the left', async ({ page, phone, backend }) => {

@@ -14,7 +14,15 @@ import {
   typeCode,
 } from '../support/steps/checkout';
 import { choose, row } from '../support/steps/olderCheckout';
-import { addTickets, buyNow, fillAddress, openTickets, pickDay, pickTime } from '../support/steps/tickets';
+import {
+  addTickets,
+  agreeToTerms,
+  buyNow,
+  fillAddress,
+  openTickets,
+  pickDay,
+  pickTime,
+} from '../support/steps/tickets';
 
 // On the classic screens a member pays through the older checkout too.
 test.beforeEach(({ backend }) => {
@@ -129,6 +137,24 @@ test('an address is asked for once, and nothing is posted without one', async ({
   await expectSuccess(phone);
   const delivered = { delivery_detail_attributes: { villa: 'Palm Court' } };
   expect(postedOrders(backend)).toMatchObject([delivered, delivered]);
+});
+
+test("a supplier's order needs no address, since none is sent", async ({ phone, page, backend }) => {
+  changeActivity(backend, 502, { ask_for_delivery_details: true });
+  await phone.start({ member: true });
+  await openTickets(phone, 502);
+  await pickDay(phone);
+  await addTickets(phone, 'Evening safari, Adults');
+  await pickTime(page, '04:00 PM');
+  await agreeToTerms(page);
+  await buyNow(phone);
+  await phone.button('Continue').click();
+  await expect.poll(phone.route).toBe('PackageCheckout');
+  await expect(phone.field('Area*')).toBeVisible();
+  await phone.button('Back').last().click();
+  await payBySavedCard(page, phone);
+  await expectSuccess(phone);
+  expect(postedOrders(backend)[0]).not.toHaveProperty('delivery_detail_attributes');
 });
 
 test('a package is paid with the wallet and Tamara, on the card page', async ({ phone, page, backend }) => {

@@ -22,14 +22,16 @@ type Props = {
   onChange: (address: DeliveryAddress) => void;
   /** The back arrow; what was typed stays. */
   closeModal: () => void;
+  /** Only our own tickets are delivered by us. For others nothing of the address is sent, so it may stay empty. */
+  isOptional?: boolean;
   /** Only once the required entries are filled. */
   onPressContinue: () => void;
 };
 
-function Form({ address, onChange, closeModal, onPressContinue }: Props) {
+function Form({ address, isOptional, onChange, closeModal, onPressContinue }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [wasRefused, setRefused] = useState(false);
-  const missing = checkAddress(address).key;
+  const missing = isOptional ? undefined : checkAddress(address).key;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <Image aria-hidden source={Images.registerBg.src} resizeMode="stretch" style={styles.background} />

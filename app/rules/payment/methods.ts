@@ -1,12 +1,15 @@
+import type { Switch } from '@/types/config';
 import type { PaymentMethod } from '@/types/payment';
 
-type Setting = { os: 'android' | 'ios'; isSaudi: boolean; hasTamara: boolean };
+import { isSwitchedOn } from '../activity/details';
+
+type Setting = { os: 'android' | 'ios'; isSaudi: boolean; enableTamara: Switch; useTamara: boolean };
 
 /** The tabs of the newer checkout, in their order. */
-export function newerMethods({ os, isSaudi, hasTamara }: Setting): PaymentMethod[] {
+export function newerMethods({ os, isSaudi, enableTamara, useTamara }: Setting): PaymentMethod[] {
   const methods: PaymentMethod[] = ['creditCard'];
   if (os === 'ios') methods.push('applePay');
-  if (isSaudi && hasTamara) methods.push('tamara');
+  if (isSaudi && useTamara && isSwitchedOn(enableTamara)) methods.push('tamara');
   if (isSaudi) methods.push('stcPay');
   return methods;
 }

@@ -102,6 +102,7 @@ const OrderPage = observer(function OrderPage({ activity, packageData }: RoutePa
       <DeliveryAddressModal
         visible={state.asksForAddress}
         address={cart.deliveryAddress}
+        isOptional={cart.type !== 'tavo'}
         onChange={(deliveryAddress) => cart.set({ deliveryAddress })}
         closeModal={() => state.set({ asksForAddress: false })}
         onPressContinue={visit.makeReservation}

@@ -22,9 +22,9 @@ import { views } from './views';
 
 function currentOffers() {
   const isSaudi = isCityIn('saudiPayments', NewPaymentsStore.account.tenant.id);
-  const hasTamara = NewPaymentsStore.acceptsTamara && !!ConfigStore.enable_tamara;
+  const { acceptsTamara: useTamara } = NewPaymentsStore;
   return {
-    methods: newerMethods({ os: device.os, isSaudi, hasTamara }),
+    methods: newerMethods({ os: device.os, isSaudi, enableTamara: ConfigStore.enable_tamara, useTamara }),
     offersWallet: NewPaymentsStore.walletBalance > 0,
     offersLoyalty: isSaudi,
   };

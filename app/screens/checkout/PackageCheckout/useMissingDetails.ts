@@ -19,6 +19,7 @@ type Naming = { pages: number; thenPay?: Typed };
 export function useMissingDetails({ activity, deliveryAddress }: CheckoutParams) {
   const [address, setAddress] = useState(deliveryAddress);
   const lacksAddress = !!activity.ask_for_delivery_details && !checkAddress(address).valid;
+  const sendsAddress = !!NewPaymentsStore.reservationData?.delivery_detail_attributes;
   const [asksAddress, setAsksAddress] = useState(lacksAddress);
   const [naming, setNaming] = useState<Naming | null>(() => {
     const pages = NewPaymentsStore.participantsDue;
@@ -28,7 +29,7 @@ export function useMissingDetails({ activity, deliveryAddress }: CheckoutParams)
   const pay: Pay = (typed = {}) => {
     Keyboard.dismiss();
     const pages = NewPaymentsStore.participantsDue;
-    if (lacksAddress) return setAsksAddress(true);
+    if (lacksAddress && sendsAddress) return setAsksAddress(true);
     if (pages === 0) return void NewPaymentsStore.pay(typed);
     if (activity.book_now === 'booking_platform') return setNaming({ pages, thenPay: typed });
     NewPaymentsStore.trackPayPress();
@@ -37,10 +38,7 @@ export function useMissingDetails({ activity, deliveryAddress }: CheckoutParams)
 
   function changeAddress(changed: DeliveryAddress) {
     setAddress(changed);
-    // Only our own tickets are delivered by us.
-    if (NewPaymentsStore.reservationData?.delivery_detail_attributes) {
-      NewPaymentsStore.addReservationPayload({ delivery_detail_attributes: changed });
-    }
+    if (sendsAddress) NewPaymentsStore.addReservationPayload({ delivery_detail_attributes: changed });
   }
 
   function onSubmit(participants: Participant[]) {
@@ -60,6 +58,7 @@ export function useMissingDetails({ activity, deliveryAddress }: CheckoutParams)
     addressForm: {
       visible: asksAddress,
       address,
+      isOptional: !sendsAddress,
       onChange: changeAddress,
       closeModal: closeAddress,
       onPressContinue: closeAddress,

@@ -31,7 +31,7 @@ export default observer(function ReservationSuccess({ route }: ScreenProps<'Rese
   const { activity, isWalletOrLoyality, gameCashback, gameEventCoins } = route.params;
   const nav = useNav();
   const cashback = isWalletOrLoyality || gameCashback ? 0 : amountOf(activity.cashback);
-  useEffect(() => void UserStore.getPaymentInfoAndWallet(), []);
+  useEffect(() => void UserStore.reloadBalance(), []);
 
   const navigateToTab = (screen: 'Home' | 'Bookings') => nav.open('BetweenNavigator', { screen });
   const cashBackPress = () =>

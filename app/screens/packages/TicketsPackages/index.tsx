@@ -77,6 +77,7 @@ const Steps = observer(function Steps({ bundle }: { bundle: RouteParams['Tickets
       <DeliveryAddressModal
         visible={state.asksForAddress}
         address={cart.deliveryAddress}
+        isOptional={cart.type !== 'tavo'}
         onChange={(deliveryAddress) => cart.set({ deliveryAddress })}
         closeModal={() => state.set({ asksForAddress: false })}
         onPressContinue={steps.makeReservation}

@@ -105,6 +105,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
       <DeliveryAddressModal
         visible={state.asksForAddress}
         address={cart.deliveryAddress}
+        isOptional={cart.type !== 'tavo'}
         onChange={(deliveryAddress) => cart.set({ deliveryAddress })}
         closeModal={() => state.set({ asksForAddress: false })}
         onPressContinue={visit.goToPayment}
