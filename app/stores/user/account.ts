@@ -209,7 +209,7 @@ export const accountSync = {
 
   /** For a sign-out: what is still to be saved goes from a copy, since nothing may come back into the stores. */
   async sendUnsaved() {
-    const { account: last, unsaved } = user;
+    const { account: last, unsaved, atServer } = user;
     if (!isAtServer(last) || !hasUnsaved(true)) return;
     await inTurn(async () => {
       const { data } = await Api.updateUser(last).catch((failure) =>
@@ -217,7 +217,7 @@ export const accountSync = {
       );
       const phone = { account: last, unsaved };
       await Api.saveAccount(
-        { ...last, ...newsFor(phone, { ...data }), ...accountCity(phone, { ...data }) },
+        { ...last, ...newsFor(phone, { ...data }), ...accountCity(phone, { ...atServer.place, ...data }) },
         { withImage: 'avatar' in unsaved },
       );
     });
