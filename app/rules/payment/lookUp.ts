@@ -63,7 +63,7 @@ export type Search = {
   serverDate?: string;
 };
 
-export type Sighting = { verdict: 'paid'; booking: number } | { verdict: 'doubtful' | 'unpaid' };
+export type Sighting = { verdict: 'paid'; booking: number } | { verdict: 'unknown' | 'unpaid' };
 
 const SURE_WITHIN_MS = 5000;
 const DOUBTFUL_WITHIN_MS = 2 * 60_000;
@@ -112,5 +112,5 @@ export function bookingOf(reply: ReservationsReply | null, search: Search): Sigh
   if (paid) return { verdict: 'paid', booking: paid.id };
   // One without a readable time isn't known to be older.
   const isOlder = (booking: Reservation) => createdAt(booking) < now - age.most - DOUBTFUL_WITHIN_MS;
-  return { verdict: lists.length === 2 && bookings.every(isOlder) ? 'unpaid' : 'doubtful' };
+  return { verdict: lists.length === 2 && bookings.every(isOlder) ? 'unpaid' : 'unknown' };
 }

@@ -38,11 +38,11 @@ test.each<[CaptureReply, boolean]>([
 
 test.each([
   ['https://app.test/reservations/7/payments/new?reservation_id=7&status=authorized', 'paid'],
-  ['https://app.test/reservations/7/payments/new?status=declined&was=status=authorized', 'failed'],
+  ['https://app.test/reservations/7/payments/new?status=declined&was=status=authorized', 'unpaid'],
   ['https://app.test/payments/new?status=authorized?paymentStatus=approved', 'paid'],
-  ['https://app.test/payments/new?status=declined?paymentStatus=declined', 'failed'],
-  ['https://app.test/payments/new?paymentStatus=approved', 'unsaid'],
-  ['https://app.test/reservations/7/payments/new#status=authorized', 'unsaid'],
+  ['https://app.test/payments/new?status=declined?paymentStatus=declined', 'unpaid'],
+  ['https://app.test/payments/new?paymentStatus=approved', 'unknown'],
+  ['https://app.test/reservations/7/payments/new#status=authorized', 'unknown'],
   ['https://app.test/pay?next=/payments/new&status=authorized', null],
   ['https://app.test.evil.test/payments/new?status=authorized', null],
   ['https://app.test@evil.test/payments/new?status=authorized', null],

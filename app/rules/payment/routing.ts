@@ -69,14 +69,17 @@ export function successParams(activity: Activity, reply: ReservationReply, byWal
 export const captureError = (reply: CaptureReply): string | undefined =>
   [reply.error, reply.response?.error_type].find((text): text is string => typeof text === 'string' && text !== '');
 
-/** "unsaid" is a reply without a status: it is shown as a failure, and proves none. */
-export type Verdict = 'paid' | 'pending' | 'untried' | 'failed' | 'unsaid';
+/**
+ * What became of an order's money. "untried": the family hasn't confirmed anything yet. "unknown": nobody has said; it
+ * may show as a failure, and proves none.
+ */
+export type Verdict = 'paid' | 'pending' | 'untried' | 'unpaid' | 'unknown';
 
 export function verdictOf({ payment_status }: PaymentStatus): Verdict {
   if (payment_status === 'paid') return 'paid';
   if (payment_status === 'payment_pending') return 'pending';
-  if (payment_status === undefined) return 'unsaid';
-  return payment_status === null ? 'untried' : 'failed';
+  if (payment_status === undefined) return 'unknown';
+  return payment_status === null ? 'untried' : 'unpaid';
 }
 
 /** Only a refusal in so many words proves that nothing was charged. */

@@ -10,7 +10,7 @@ import type { EnteredPoints, PointsProgram, PurchaseKind } from '@/types/purchas
 
 import { localState } from '../support/state';
 import { accountSync } from '../user/account';
-import { isLocked, settled, type TillTurn } from './lock';
+import { isLocked, asValue, type TillTurn } from './lock';
 import { askToReverse } from './reversal';
 import { takePoints } from './standing';
 import type { Till } from './state';
@@ -113,7 +113,7 @@ export class Points {
     const phone = latinDigits(typedPhone);
     const { account_essentials: essentials } = accountSync;
     this.state.set({ isRequestingCode: true });
-    const { failure } = await settled<unknown>(
+    const { failure } = await asValue<unknown>(
       dialog === 'Qitaf'
         ? Api.authenticateQitafRequest(phone.replace(/\s/g, ''), essentials)
         : Api.authenticateAlrajhiRequest(phone, essentials).then((reply) => {

@@ -13,11 +13,11 @@ import { accountSync } from '../user/account';
 import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
-import { alertPending, lastAttempt, markFailed, markPaid, mayPay, postOnce } from './doubt';
+import { alertPending, lastUnsettled, markUnpaid, markPaid, settleEarlier, postOnce } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { failureText, reasonOf } from './outcome';
 import { Points } from './Points';
-import { askToReverse, leaveTills, mayPayWithPoints } from './reversal';
+import { askToReverse, leaveTills, settleEarlierAndPoints } from './reversal';
 import { letGo } from './standing';
 import { freshTill, payments, type Till } from './state';
 
@@ -93,7 +93,7 @@ export class Purchase {
   /** Points that still stand are given back; an unknown outcome is remembered for the activity's next order. */
   readonly close = (): void => {
     if (this.till.redemption) letGo(this.till.redemption.transactionId);
-    this.till.set({ visit: {}, task: null, redemption: null });
+    this.till.set({ orderToken: {}, task: null, redemption: null });
     payments.set({ tills: payments.tills.filter((till) => till !== this.till) });
   };
 
@@ -109,7 +109,7 @@ export class Purchase {
       // A balance that arrives after the press may change the sums. They then only show.
       const isAsShown = () => this.screen.total() === shown;
       if (this.screen.usesWallet()) await turn.wait(wallet.balanceArrived());
-      if (!isAsShown() || !(await mayPayWithPoints(turn, this.screen.basket().activityId))) return;
+      if (!isAsShown() || !(await settleEarlierAndPoints(turn, this.screen.basket().activityId))) return;
       const { redemption } = this.till;
       if (redemption && roundMoney(this.screen.total()) < roundMoney(redemption.amount)) {
         return askToReverse(() => void this.buy(press), this.till);
@@ -124,7 +124,7 @@ export class Purchase {
   /** For a button that hands the order to a checkout instead. It redeems nothing, and stops at an order that is paid. */
   readonly passOn = (handOver: (deviceId: string) => void): Promise<void> =>
     lockTill(this.till, 'paying', async (turn) => {
-      if (await mayPay(turn, this.screen.basket().activityId)) handOver(await turn.wait(device.id()));
+      if (await settleEarlier(turn, this.screen.basket().activityId)) handOver(await turn.wait(device.id()));
     });
 
   private send(posting: Posting, deviceId: string) {
@@ -174,18 +174,18 @@ export class Purchase {
   }
 
   private pageEnded(posting: Posting, status: PaymentStatus): void {
-    const attempt = lastAttempt(this.till);
+    const entry = lastUnsettled(this.till);
     if (!this.till.page) return;
     this.till.set({ page: null });
-    if (!attempt) return;
+    if (!entry) return;
     const verdict = verdictOf(status);
     if (verdict === 'paid') {
-      markPaid(attempt);
+      markPaid(entry);
       this.showPaid(posting);
     }
     if (verdict === 'pending') alertPending(this.till);
-    if (verdict === 'failed') markFailed(attempt);
-    if (verdict === 'failed' || verdict === 'unsaid') {
+    if (verdict === 'unpaid') markUnpaid(entry);
+    if (verdict === 'unpaid' || verdict === 'unknown') {
       this.shown.set({ result: { paid: false, message: typeof status.message === 'string' ? status.message : '' } });
       posting.onDeclined?.();
     }

@@ -8,14 +8,14 @@ import { tell } from '@/services/tell';
 
 import { accountSync } from '../user/account';
 import { editAccount, user } from '../user/state';
-import { isLocked, settled, withLock } from './lock';
+import { isLocked, asValue, withLock } from './lock';
 import { isNewer, payments } from './state';
 
 const savedCards = () => user.account.payment_informations;
 
 function removeCard(cardId: number) {
   return withLock('removingCard', async ({ wait }) => {
-    const { failure } = await wait(settled(Api.deleteSavedCardRequest(cardId, accountSync.account_essentials)));
+    const { failure } = await wait(asValue(Api.deleteSavedCardRequest(cardId, accountSync.account_essentials)));
     if (failure) return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('shared.data_not_loaded'));
     if (cards.selectedCard?.id === cardId) {
       payments.set({ chosenCardId: cardAfter(savedCards(), cardId)?.id ?? null, typedCvv: null });

@@ -1,7 +1,14 @@
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { bookingOf, isSameId } from '@/rules/payment/lookUp';
-import { leavesOpen, mayHaveGoneThrough, referenceOf, verdictOf, type Next } from '@/rules/payment/routing';
+import {
+  leavesOpen,
+  mayHaveGoneThrough,
+  referenceOf,
+  verdictOf,
+  type Next,
+  type Verdict,
+} from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
@@ -13,12 +20,12 @@ import type { ReservationsReply } from '@/types/reservation';
 import { belongings, user } from '../user/state';
 import { wallet } from '../user/wallet';
 import { DAY_MS, keep } from './kept';
-import { settled, type TillTurn } from './lock';
+import { asValue, type TillTurn } from './lock';
 import { askPaymentStatus } from './paymentPage';
 import { clearPoints, dropStanding, letGo, PATIENCE_MS, returnPoints } from './standing';
 import { isNewer, payments, type Moment, type Till, type Unsettled } from './state';
 
-// What keeps an order from being paid twice when nobody knows what became of an attempt.
+// What keeps an order from being paid twice when nobody knows what became of its money: see docs/payments.md.
 
 export function alertPending(till: Till): void {
   tell(till === payments && !isNewer() ? t('newTicketCheckout.PaymentPending') : 'payment pending');
@@ -26,24 +33,29 @@ export function alertPending(till: Till): void {
 
 const now = (): Moment => ({ clock: Date.now(), steady: performance.now() });
 
-/** By each of the two clocks. The steady one of an earlier run can't be read any more. */
+/**
+ * By each of the two clocks. The steady one of an earlier run can't be read any more: then any time up to a day may have
+ * passed, and "at least" -Infinity, which no booking's age fulfils. So after a restart a lost order is never taken for
+ * paid; at most it is doubted.
+ */
 const passed = (since: Moment, until: Moment) =>
   since.steady === null ? [-Infinity, DAY_MS] : [until.clock - since.clock, (until.steady ?? 0) - since.steady];
 
-/** The last attempt to pay the order that the till holds now. */
-export const lastAttempt = ({ visit }: Till) => payments.unsettled.findLast(({ screen }) => screen?.visit === visit);
+/** The last post of the order that the till holds now, while its outcome is open. */
+export const lastUnsettled = ({ orderToken }: Till) =>
+  payments.unsettled.findLast(({ screen }) => screen?.orderToken === orderToken);
 
 function setUnsettled(unsettled: Unsettled[]): Promise<void> {
   payments.set({ unsettled });
   return keep();
 }
 
-const settle = (attempt: Unsettled) => void setUnsettled(payments.unsettled.filter((other) => other !== attempt));
+const settle = (entry: Unsettled) => void setUnsettled(payments.unsettled.filter((other) => other !== entry));
 
 /** Nothing was charged. Points that were posted with it and that no screen shows any more go back. */
-export function markFailed(attempt: Unsettled): void {
-  const { transactionId } = attempt;
-  settle(attempt);
+export function markUnpaid(entry: Unsettled): void {
+  const { transactionId } = entry;
+  settle(entry);
   const isShown = [payments, ...payments.tills].some(({ redemption }) => redemption?.transactionId === transactionId);
   if (transactionId && !isShown) letGo(transactionId);
 }
@@ -57,9 +69,9 @@ export const markUnpaidWith = (returned: string) =>
 const know = (booking?: number | null) =>
   booking != null && payments.set({ knownBookings: [...payments.knownBookings, booking] });
 
-function noteBooked(attempt: Unsettled, booking?: number | null): void {
-  const { screen, transactionId } = attempt;
-  settle(attempt);
+function noteBooked(entry: Unsettled, booking?: number | null): void {
+  const { screen, transactionId } = entry;
+  settle(entry);
   know(booking);
   dropStanding(transactionId);
   if (screen && transactionId && screen.till.redemption?.transactionId === transactionId) clearPoints(screen.till);
@@ -69,14 +81,14 @@ function noteBooked(attempt: Unsettled, booking?: number | null): void {
 }
 
 /** The order is paid: nothing can pay for it again. Points that it hasn't spent go back. */
-export function markPaid(attempt: Unsettled, booking?: number | null): void {
-  noteBooked(attempt, booking);
-  const { till } = attempt.screen ?? {};
+export function markPaid(entry: Unsettled, booking?: number | null): void {
+  noteBooked(entry, booking);
+  const { till } = entry.screen ?? {};
   if (till?.redemption) letGo(till.redemption.transactionId);
   till?.set({ isPaid: true, redemption: null });
 }
 
-type Screen = Omit<NonNullable<Unsettled['screen']>, 'till' | 'visit'>;
+type Screen = Omit<NonNullable<Unsettled['screen']>, 'till' | 'orderToken'>;
 export type Post = Pick<Unsettled, 'order' | 'reference' | 'isConfirmedLater'> & {
   isPackage: boolean;
   send(): Promise<{ data: ReservationReply }>;
@@ -86,35 +98,35 @@ export type Post = Pick<Unsettled, 'order' | 'reference' | 'isConfirmedLater'> &
 /** Posts an order once, and never again by itself. It counts as unsettled until the server says otherwise. */
 export async function postOnce({ till, wait }: TillTurn, post: Post, screen: Screen) {
   const { order, reference, isConfirmedLater, isPackage, send, read } = post;
-  const { visit, redemption } = till;
-  const attempt: Unsettled = {
+  const { orderToken, redemption } = till;
+  const entry: Unsettled = {
     ...{ order, reference, isConfirmedLater, posted: now(), userId: user.account.id },
     transactionId: redemption?.transactionId,
-    screen: { ...screen, till, visit },
+    screen: { ...screen, till, orderToken },
   };
-  await wait(setUnsettled([...payments.unsettled, attempt]));
+  await wait(setUnsettled([...payments.unsettled, entry]));
 
-  const { data, failure } = await wait(settled(send()));
+  const { data, failure } = await wait(asValue(send()));
   if (failure || isUnreadable(data) || !isRecord(data)) {
     log('make reservation Error:', failure);
-    if (failure && !mayHaveGoneThrough(failure)) markFailed(attempt);
+    if (failure && !mayHaveGoneThrough(failure)) markUnpaid(entry);
     return { failure };
   }
   const reply: ReservationReply = data;
   const next = read(reply);
   const named = referenceOf(reply, isPackage);
   if (named.reservationID != null) {
-    attempt.reference = named;
+    entry.reference = named;
     know(reply.reservation_id);
   }
-  if (next.to === 'page') attempt.isConfirmedLater = true;
-  if (next.to === 'success') markPaid(attempt, reply.reservation_id);
+  if (next.to === 'page') entry.isConfirmedLater = true;
+  if (next.to === 'success') markPaid(entry, reply.reservation_id);
   else if (next.to === 'page' || (next.to === 'refusal' && leavesOpen(reply))) void keep();
-  else markFailed(attempt);
+  else markUnpaid(entry);
   return { reply, next };
 }
 
-type Finding = { verdict: 'paid' | 'pending' | 'unpaid' | 'doubtful'; booking?: number; isGuess?: boolean };
+type Finding = { verdict: Exclude<Verdict, 'untried'>; booking?: number; isGuess?: boolean };
 type Bookings = { asked: Moment; arrived: Moment; reply: Reply<ReservationsReply> | null };
 
 async function askForBookings(): Promise<Bookings> {
@@ -124,31 +136,31 @@ async function askForBookings(): Promise<Bookings> {
   return { asked, arrived: now(), reply };
 }
 
-async function lookUp(attempt: Unsettled, bookings: () => Promise<Bookings>): Promise<Finding> {
-  const { order, posted, reference, isConfirmedLater } = attempt;
-  if (attempt.userId !== user.account.id) return { verdict: 'doubtful' };
+async function lookUp(entry: Unsettled, bookings: () => Promise<Bookings>): Promise<Finding> {
+  const { order, posted, reference, isConfirmedLater } = entry;
+  if (entry.userId !== user.account.id) return { verdict: 'unknown' };
   if (reference?.reservationID != null) {
     const verdict = verdictOf((await askPaymentStatus(reference)) ?? {});
     if (verdict === 'paid') return { verdict };
     // A pending payment comes to its end within the bank's time.
     if (verdict === 'pending' && Math.max(...passed(posted, now())) < PATIENCE_MS) return { verdict };
-    return { verdict: verdict === 'failed' || (verdict === 'untried' && isConfirmedLater) ? 'unpaid' : 'doubtful' };
+    return { verdict: verdict === 'unpaid' || (verdict === 'untried' && isConfirmedLater) ? 'unpaid' : 'unknown' };
   }
   const { asked, arrived, reply } = await bookings();
-  if (!reply) return { verdict: 'doubtful' };
+  if (!reply) return { verdict: 'unknown' };
   const age = { least: Math.min(...passed(posted, asked)), most: Math.max(...passed(posted, arrived)) };
   const { data, date: serverDate } = reply;
   const sighting = bookingOf(data, { order, isConfirmedLater, known: payments.knownBookings, age, serverDate });
   return { ...sighting, isGuess: true };
 }
 
-function showPaid({ till }: TillTurn, attempt: Unsettled, booking?: number): void {
-  const { screen } = attempt;
-  const isShown = !!screen && screen.till.visit === screen.visit && screen.isUnchanged();
+function showPaid({ till }: TillTurn, entry: Unsettled, booking?: number): void {
+  const { screen } = entry;
+  const isShown = !!screen && screen.till.orderToken === screen.orderToken && screen.isUnchanged();
   if (isShown) {
-    markPaid(attempt, booking);
+    markPaid(entry, booking);
     screen.showPaid();
-  } else noteBooked(attempt, booking);
+  } else noteBooked(entry, booking);
   if (!isShown || screen.till !== till) tell(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
 }
 
@@ -161,51 +173,50 @@ async function askForPoints({ wait }: TillTurn, { transactionId, screen }: Unset
   return answer;
 }
 
-/** "stopped" has told the family why. */
-async function follow(turn: TillTurn, attempt: Unsettled, bookings: () => Promise<Bookings>) {
-  const { verdict, booking, isGuess } = await turn.wait(lookUp(attempt, bookings));
-  if (verdict === 'doubtful') return verdict;
-  if (verdict === 'unpaid') {
-    markFailed(attempt);
-    return verdict;
-  }
-  if (verdict === 'pending') {
-    alertPending(turn.till);
-    return 'stopped';
-  }
-  const answer = isGuess && (await askForPoints(turn, attempt));
-  if (answer === 'none') return 'doubtful';
+/** Finds out what became of an earlier post. If it is paid or pending, the family has been told. */
+async function follow(
+  turn: TillTurn,
+  entry: Unsettled,
+  bookings: () => Promise<Bookings>,
+): Promise<Finding['verdict']> {
+  const { verdict, booking, isGuess } = await turn.wait(lookUp(entry, bookings));
+  if (verdict === 'unpaid') markUnpaid(entry);
+  if (verdict === 'pending') alertPending(turn.till);
+  if (verdict !== 'paid') return verdict;
+  const answer = isGuess && (await askForPoints(turn, entry));
+  if (answer === 'none') return 'unknown';
   if (answer === 'returned') {
     // The booking in the list is another order's. The family is warned anew, since the sum has changed.
     know(booking);
-    attempt.isTold = false;
-    return 'doubtful';
+    entry.isTold = false;
+    return 'unknown';
   }
-  showPaid(turn, attempt, booking);
-  return 'stopped';
+  showPaid(turn, entry, booking);
+  return verdict;
 }
 
 /**
- * The one rule for a press: money may move once every earlier attempt of this order, and of its activity on any other
- * screen, has failed. One that was paid shows as this order's success if the same tickets are still chosen; else the
- * family is told of it, and may then buy more. A guess must not bar a purchase for good: it stops one press.
+ * The one rule for a press, which answers whether money may move now. Every earlier post of this order, and of its
+ * activity on any other screen, must be known to be unpaid. One that was paid shows as this order's success if the same
+ * tickets are still chosen; else the family is told of it, and may then buy more. A guess must not bar a purchase for
+ * good: it stops one press.
  */
-export async function mayPay(turn: TillTurn, activityId?: number): Promise<boolean> {
+export async function settleEarlier(turn: TillTurn, activityId?: number): Promise<boolean> {
   const { till } = turn;
   const earlier = payments.unsettled.filter(
-    ({ order, screen }) => isSameId(order.activityId, activityId) || screen?.visit === till.visit,
+    ({ order, screen }) => isSameId(order.activityId, activityId) || screen?.orderToken === till.orderToken,
   );
   // A booking that fits several of them is the last one's.
   earlier.reverse();
   let list: Promise<Bookings> | undefined;
-  const doubtful: Unsettled[] = [];
-  for (const attempt of earlier) {
-    const outcome = await follow(turn, attempt, () => (list ??= askForBookings()));
-    if (outcome === 'stopped') return false;
-    if (outcome === 'doubtful') doubtful.push(attempt);
+  const unknown: Unsettled[] = [];
+  for (const entry of earlier) {
+    const verdict = await follow(turn, entry, () => (list ??= askForBookings()));
+    if (verdict === 'paid' || verdict === 'pending') return false;
+    if (verdict === 'unknown') unknown.push(entry);
   }
-  if (doubtful.every(({ isTold }) => isTold)) return true;
-  for (const attempt of doubtful) attempt.isTold = true;
+  if (unknown.every(({ isTold }) => isTold)) return true;
+  for (const entry of unknown) entry.isTold = true;
   tell(t('newPayment.mayBePaid'));
   return false;
 }

@@ -17,10 +17,10 @@ export type Turn = TillTurn & { order: Order; rest: number };
 /** A balance that has arrived since the press may have changed the sums. They then only show. */
 export const isAsShown = ({ rest }: Turn) => currentSplit().rest === rest;
 
-export type Settled<Data> = { data: Data; failure?: undefined } | { data?: undefined; failure: object };
+export type Value<Data> = { data: Data; failure?: undefined } | { data?: undefined; failure: object };
 
 /** A request's outcome as a value, so that a turn needs no `catch` that would swallow its own end. */
-export const settled = <Data>(request: Promise<{ data: Data }>): Promise<Settled<Data>> =>
+export const asValue = <Data>(request: Promise<{ data: Data }>): Promise<Value<Data>> =>
   request.then(
     ({ data }) => ({ data }),
     (failure: object) => ({ failure }),
@@ -34,12 +34,12 @@ const OVERTAKEN = Symbol('overtaken');
 /** The one lock. It is taken before anything is awaited, so a second press finds it taken and does nothing. */
 export async function lockTill(till: Till, task: Task, work: (turn: TillTurn) => Promise<unknown>) {
   if (isLocked(till)) return;
-  const { visit } = till;
+  const { orderToken } = till;
   const isSameUser = thisEra();
 
   async function wait<Result>(step: Promise<Result>) {
     const result = await step;
-    if (till.visit !== visit || !isSameUser()) throw OVERTAKEN;
+    if (till.orderToken !== orderToken || !isSameUser()) throw OVERTAKEN;
     return result;
   }
 
@@ -49,7 +49,7 @@ export async function lockTill(till: Till, task: Task, work: (turn: TillTurn) =>
   } catch (error) {
     if (error !== OVERTAKEN) throw error;
   } finally {
-    if (till.visit === visit) till.set({ task: null });
+    if (till.orderToken === orderToken) till.set({ task: null });
   }
 }
 

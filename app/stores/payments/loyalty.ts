@@ -9,8 +9,8 @@ import type { LoyaltyProgram, MobilyOption, RedeemReply, Redemption } from '@/ty
 
 import { accountSync } from '../user/account';
 import { user } from '../user/state';
-import { mayPay } from './doubt';
-import { isLocked, settled, withLock, type Turn } from './lock';
+import { settleEarlier } from './doubt';
+import { isLocked, asValue, withLock, type Turn } from './lock';
 import { askToReverse, reverse } from './reversal';
 import { takePoints } from './standing';
 import { isNewer, payments, type Challenge } from './state';
@@ -35,7 +35,7 @@ async function redeem(
   points: Omit<Redemption, 'transactionId'>,
   send: () => Promise<{ data: RedeemReply }>,
 ) {
-  if (!(await mayPay(turn, turn.order.activity.id))) return;
+  if (!(await settleEarlier(turn, turn.order.activity.id))) return;
   const transactionId = await takePoints(turn, points.program, send, (failure) =>
     alertRefusal(failure, isNewer() && points.program === 'Mobily' ? 'OTP Error' : undefined),
   );
@@ -111,7 +111,7 @@ export const loyalty = {
         program === 'Alrajhi'
           ? Api.authenticateAlrajhiRequest(localPhone(phone), essentials)
           : Api.authenticateQitafRequest(localPhone(phone), essentials).then(() => ({ data: {} }));
-      const { data, failure } = await wait(settled<{ otpToken?: string | null } | undefined>(request));
+      const { data, failure } = await wait(asValue<{ otpToken?: string | null } | undefined>(request));
       if (!data) return alertRefusal(failure);
       payments.set({ challenge: { program, phone: internationalPhone(phone), amount, otpToken: data.otpToken } });
     });
@@ -122,7 +122,7 @@ export const loyalty = {
     return withoutRedemption(async ({ wait }) => {
       const phone = internationalPhone(typedPhone);
       const request = Api.authenticateInquireMobilyiRequest(phone, accountSync.account_essentials);
-      const { data: inquiry, failure } = await wait(settled(request));
+      const { data: inquiry, failure } = await wait(asValue(request));
       if (!inquiry) return alertRefusal(failure);
       payments.set({ challenge: { program: 'Mobily', phone, inquiry } });
     });
@@ -134,7 +134,7 @@ export const loyalty = {
       const { challenge } = payments;
       if (!challenge?.inquiry || !isAffordable(option, order.total)) return;
       const body = { phone_number: challenge.phone, token: challenge.inquiry.token, redeem_code: option.redeem_code };
-      const { failure } = await wait(settled(Api.authenticateMobilyRequest(body, accountSync.account_essentials)));
+      const { failure } = await wait(asValue(Api.authenticateMobilyRequest(body, accountSync.account_essentials)));
       if (failure) return alertRefusal(failure);
       payments.set({ challenge: { ...challenge, amount: String(amountOf(option.redeem_amount)) } });
     });

@@ -6,7 +6,7 @@ import { tell } from '@/services/tell';
 import type { Failure } from '@/types/failure';
 import type { PaymentPageEnd, SuccessParams } from '@/types/payment';
 
-import { alertPending, lastAttempt, markFailed, markPaid } from './doubt';
+import { alertPending, lastUnsettled, markUnpaid, markPaid } from './doubt';
 import { events } from './events';
 import { isNewer, payments } from './state';
 
@@ -28,24 +28,24 @@ export const outcome = {
   /** For the payment page's screen, after it has closed itself: opens the success screen, or says what went wrong. */
   pageEnded(end: PaymentPageEnd) {
     const { page, order } = payments;
-    const attempt = lastAttempt(payments);
+    const entry = lastUnsettled(payments);
     if (!page || !order) return;
     payments.set({ page: null });
-    if (end.by === 'leaving' || !attempt) return;
+    if (end.by === 'leaving' || !entry) return;
 
     const verdict = verdictOf(end.status);
     if (end.by === 'status' && verdict === 'paid') events.paidOnPage(order);
-    if (end.by === 'status' && (verdict === 'failed' || verdict === 'unsaid')) events.failedOnPage(order);
+    if (end.by === 'status' && (verdict === 'unpaid' || verdict === 'unknown')) events.failedOnPage(order);
 
     if (verdict === 'paid') {
-      markPaid(attempt);
-      return attempt.screen?.showPaid();
+      markPaid(entry);
+      return entry.screen?.showPaid();
     }
     if (verdict === 'pending' && (isNewer() || device.os === 'ios')) alertPending(payments);
     // A page that was closed in the instant of its approval can still turn out paid, so "untried" settles nothing.
-    if (verdict === 'failed') markFailed(attempt);
+    if (verdict === 'unpaid') markUnpaid(entry);
     // The instalment provider has shown its refusal itself.
-    const isShown = end.by === 'status' || verdict === 'pending' || (verdict === 'failed' && page === 'TamaraPayment');
+    const isShown = end.by === 'status' || verdict === 'pending' || (verdict === 'unpaid' && page === 'TamaraPayment');
     if (!isShown) tell('Failed', 'Payment Faild please try again.');
   },
 };

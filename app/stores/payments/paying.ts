@@ -15,10 +15,10 @@ import { accountSync } from '../user/account';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
 import { cards } from './cards';
-import { isAsShown, settled, withLock, type Turn } from './lock';
+import { isAsShown, asValue, withLock, type Turn } from './lock';
 import { alertFailure } from './outcome';
 import { handleResponse, makeReservation, post, showStcError } from './posting';
-import { mayPayWithPoints } from './reversal';
+import { settleEarlierAndPoints } from './reversal';
 import { currentSplit } from './split';
 import { isNewer, payments } from './state';
 
@@ -26,7 +26,7 @@ async function payByNewCard(turn: Turn, fields?: CardFields) {
   const card = fields && readCard(fields, new Date());
   payments.set({ isCardInvalid: !card });
   if (!card) return;
-  const { data: token, failure } = await turn.wait(settled(tokenizeCard(card).then((data) => ({ data }))));
+  const { data: token, failure } = await turn.wait(asValue(tokenizeCard(card).then((data) => ({ data }))));
   if (token) return makeReservation(turn, { by: 'newCard', token, save: payments.saveSwitch });
   log('Card tokenisation error:', failure);
   // An outage, or a key that the gateway doesn't accept, is not the card's fault.
@@ -65,7 +65,7 @@ async function payByTamara(turn: Turn, phone: string) {
   const amount = isNewer() ? currentSplit().rest : undefined;
   const { account_essentials: essentials } = accountSync;
   const check = Api.checkTamaraPhoneNumber(essentials, user.account.tenant.id, turn.order.activity.id, phone, amount);
-  const { data, failure } = await turn.wait(settled(check));
+  const { data, failure } = await turn.wait(asValue(check));
   if (failure) log('Chack Tamara Error:', failure);
   const { availability, installments } = data?.available_payment_methods?.tamara ?? {};
   const isAnswered = !failure && !isUnreadable(data);
@@ -117,7 +117,7 @@ export const paying = {
   pay({ card, phone = '' }: Partial<Typed> = {}) {
     return withLock('paying', async (turn) => {
       if (payments.walletChecked) await turn.wait(wallet.balanceArrived());
-      if (!isAsShown(turn) || !(await mayPayWithPoints(turn, turn.order.activity.id))) return;
+      if (!isAsShown(turn) || !(await settleEarlierAndPoints(turn, turn.order.activity.id))) return;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
       return payBy[payments.method](turn, { card, phone });
     });
@@ -127,7 +127,7 @@ export const paying = {
   checkSTCOtp(code: string) {
     return withLock('paying', async (turn) => {
       const { stcReservationId } = payments;
-      if (stcReservationId !== null && (await mayPayWithPoints(turn, turn.order.activity.id))) {
+      if (stcReservationId !== null && (await settleEarlierAndPoints(turn, turn.order.activity.id))) {
         await captureStcPayment(turn, stcReservationId, code);
       }
     });

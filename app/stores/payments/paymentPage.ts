@@ -59,7 +59,7 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     /** For every address that the web view reports. */
     addressChanged(address: string) {
       const said = readReturnAddress(address, serverRoots);
-      if (said === 'unsaid') void check('address', { by: 'address', status: {} });
+      if (said === 'unknown') void check('address', { by: 'address', status: {} });
       else if (said) end({ by: 'address', status: { payment_status: said } });
     },
     /** For the close button and the back button. The page ends even when the status can't be had. */

@@ -3,7 +3,7 @@ import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
 
-import { markUnpaidWith, mayPay } from './doubt';
+import { markUnpaidWith, settleEarlier } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { clearPoints, returnPoints } from './standing';
 import { payments, type Till } from './state';
@@ -30,18 +30,18 @@ export async function reverse(afterwards?: () => void, till: Till = payments): P
   let isClear = false;
   await lockTill(till, 'redeeming', async (turn) => {
     // While the outcome stays unknown the server decides: it won't give back the points of a paid booking.
-    if (till.redemption) await mayPay(turn);
+    if (till.redemption) await settleEarlier(turn);
     if (!till.isPaid) isClear = await giveBack(turn);
   });
   if (isClear) afterwards?.();
 }
 
 /**
- * As `mayPay`, for a press that posts points too. Those that may be back at their programme already would only be
+ * As `settleEarlier`, for a press that posts points too. Those that may be back at their programme already would only be
  * refused, so they are given back first; the press then shows the new sum, and the next one pays it.
  */
-export async function mayPayWithPoints(turn: TillTurn, activityId: number): Promise<boolean> {
-  if (!(await mayPay(turn, activityId))) return false;
+export async function settleEarlierAndPoints(turn: TillTurn, activityId: number): Promise<boolean> {
+  if (!(await settleEarlier(turn, activityId))) return false;
   const { redemption, failedReversal } = turn.till;
   if (!redemption || failedReversal !== 'none') return true;
   await giveBack(turn);

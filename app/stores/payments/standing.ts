@@ -13,7 +13,7 @@ import { accountSync } from '../user/account';
 import { beforeSignOut } from '../user/signOut';
 import { user } from '../user/state';
 import { keep } from './kept';
-import { settled, type TillTurn } from './lock';
+import { asValue, type TillTurn } from './lock';
 import { isNewer, payments, type Till } from './state';
 
 // Redeemed points stand until the order is paid or the server has given them back, also without a screen.
@@ -53,7 +53,7 @@ export async function takePoints(
   if (payments.isRedeeming) return tellOfLostPoints();
   const isSameUser = thisEra();
   await wait(note({ isRedeeming: true }));
-  const answer = settled(send()).then(({ data, failure }) => {
+  const answer = asValue(send()).then(({ data, failure }) => {
     const transactionId = transactionIdOf(program, data);
     const refusal = transactionId ? undefined : refusalOf(data, failure);
     // Noted even if the screen has gone meanwhile: the next start gives them back.
@@ -72,7 +72,7 @@ export async function takePoints(
 export async function returnPoints(transactionId: string) {
   const isSameUser = thisEra();
   const request = Api.cancelRedeem({}, accountSync.account_essentials, user.account.tenant.id, transactionId);
-  const { failure } = await settled(request);
+  const { failure } = await asValue(request);
   if (failure) log('Reversal error:', failure);
   const answer = !failure ? 'returned' : wasRefused(failure) ? 'refused' : 'none';
   if (answer !== 'none' && isSameUser()) dropStanding(transactionId);

@@ -45,7 +45,7 @@ export type Unsettled = {
   /** What posted it. Nothing of it is left after a restart. */
   screen?: {
     till: Till;
-    visit: object;
+    orderToken: object;
     /** The same tickets, day, times and delivery still show. */
     isUnchanged(): boolean;
     showPaid(): void;
@@ -57,8 +57,8 @@ export type Unsettled = {
 export type Task = 'paying' | 'redeeming' | 'removingCard';
 
 export const freshTill = () => ({
-  /** A new one for each order: work that was begun for an earlier one comes to nothing. */
-  visit: {},
+  /** A new one for each order that the till holds: work that was begun for an earlier one comes to nothing. */
+  orderToken: {},
   isPaid: false,
   /** What holds the lock. */
   task: null as Task | null,

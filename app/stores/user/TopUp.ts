@@ -57,7 +57,7 @@ export class TopUp {
       case 'pending':
         // Not a failure: that would invite paying twice.
         return tell('payment pending');
-      case 'failed':
+      case 'unpaid':
         this.state.set({ result: 'failed' });
         return void Segment.track('transferFailed', {});
     }
