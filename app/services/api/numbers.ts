@@ -23,16 +23,16 @@ const restored = (value: unknown) =>
   typeof value === 'string' && /^(0|[1-9]\d{0,8})$/.test(value) ? Number(value) : value;
 
 /**
- * Our server may write a whole number as text, and ids are compared all over the app. Changes the fresh reply in place:
- * the home's is large.
+ * Our server may write a whole number as text, and ids are compared all over the app. Changes what it is given, which
+ * must be fresh: the home's reply is large.
  */
-export function restoreNumbers(reply: unknown): void {
-  if (typeof reply !== 'object' || reply === null) return;
-  if (Array.isArray(reply)) return reply.forEach(restoreNumbers);
-  const record = reply as Record<string, unknown>;
+export function restoreNumbers(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value)) return value.forEach(restoreNumbers);
+  const record = value as Record<string, unknown>;
   for (const name in record) {
-    const value = record[name];
-    if (typeof value === 'object') restoreNumbers(value);
-    if (NAMES.has(name)) record[name] = Array.isArray(value) ? value.map(restored) : restored(value);
+    const field = record[name];
+    restoreNumbers(field);
+    if (NAMES.has(name)) record[name] = Array.isArray(field) ? field.map(restored) : restored(field);
   }
 }

@@ -4,7 +4,7 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import type { Child } from '@/types/account';
 
-import { cities } from '../../../server/data/cities';
+import { cities, tenantOf } from '../../../server/data/cities';
 import { ConfigStore, UserStore } from '..';
 import { payments } from '../payments/state';
 
@@ -62,6 +62,12 @@ test('stored values of the wrong kind give way to the defaults', async () => {
   localStorage.setItem('@Tavo:account', JSON.stringify({ ages: null, tenant: 'Dubai', name: 'Sara', extra: 1 }));
   await restartApp();
   expect(UserStore.account).toMatchObject({ ages: [], tenant: { id: null }, name: 'Sara', extra: 1 });
+});
+
+test('ids that an older version kept as text still mean the same account and city', async () => {
+  const tenant = { ...tenantOf(2, 'en'), id: '2' };
+  await startApp({ member: true, city: 2, account: { id: '501', tenant } as never });
+  expect(UserStore.account).toMatchObject({ id: 501, tenant: { id: 2 } });
 });
 
 test('after a failed refresh, a burst of changes is still saved, once', async () => {

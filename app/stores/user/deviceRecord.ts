@@ -3,6 +3,7 @@ import { storage } from '@/platform/storage';
 import { oneAtATime } from '@/rules/oneAtATime';
 import type { Unsaved } from '@/rules/account/unsaved';
 import { isRecord, parseRecord } from '@/rules/records';
+import { restoreNumbers } from '@/services/api/numbers';
 import { log } from '@/services/log';
 import type { Account, ServerUser } from '@/types/account';
 
@@ -92,6 +93,8 @@ export const deviceRecord = {
     inTurn(async (): Promise<{ record: ServerUser; unsaved: Unsaved } | undefined> => {
       const stored = parseRecord(await readText());
       if (!stored) return undefined;
+      // An older version kept them as the server wrote them.
+      restoreNumbers(stored);
       const { unsaved, ...record } = stored;
       const fromOlderVersion = SECRETS.some((secret) => record[secret] != null);
       const secrets = await Promise.all(SECRETS.map(readSecret));
