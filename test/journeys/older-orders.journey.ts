@@ -18,6 +18,7 @@ import {
   addTickets,
   agreeToTerms,
   buyNow,
+  expectCheckout,
   fillAddress,
   openTickets,
   pickDay,
@@ -149,7 +150,7 @@ test("a supplier's order needs no address, since none is sent", async ({ phone, 
   await agreeToTerms(page);
   await buyNow(phone);
   await phone.button('Continue').click();
-  await expect.poll(phone.route).toBe('PackageCheckout');
+  await expectCheckout(phone);
   await expect(phone.field('Area*')).toBeVisible();
   await phone.button('Back').last().click();
   await payBySavedCard(page, phone);
