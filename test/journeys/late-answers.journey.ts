@@ -92,6 +92,8 @@ test('the city that the other parent chose waits for the next start, whatever is
   await phone.open('Home');
   await expect(phone.button(/Dubai$/)).toBeVisible();
 
+  // The feeds too tell when they are in front.
+  backend.world.config.home_screen = 2;
   await phone.restart();
   await expect(phone.button(/Riyadh$/)).toBeVisible();
   await expect(phone.tab('Home')).toBeVisible();
