@@ -1,7 +1,7 @@
 import type { CaptureReply, ReservationReply } from '@/types/payment';
 
 import { readReturnAddress } from './returnAddress';
-import { leavesOpen, routeReply } from './routing';
+import { leavesOpen, routeReply, verdictOf } from './routing';
 
 const payment_link = 'https://pay.example.test/1';
 
@@ -34,6 +34,13 @@ test.each<[CaptureReply, boolean]>([
   [{ error: 'The code is not correct' }, false],
 ])('the refused reply %j may belong to a paid order: %s', (reply, isOpen) => {
   expect(leavesOpen(reply)).toBe(isOpen);
+});
+
+test.each([
+  ['unpaid', ['declined', 'Payment failed', 'CANCELED', 'cancelled', 'payment_expired', 'unpaid', 'not_paid']],
+  ['unknown', ['authorized', 'captured', 'success', 'processing', 'refund_failed', '', undefined]],
+])('the order is %s by each payment status of %j', (verdict, statuses) => {
+  expect(statuses.map((payment_status) => verdictOf({ payment_status }))).toEqual(statuses.map(() => verdict));
 });
 
 test.each([

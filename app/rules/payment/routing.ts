@@ -75,11 +75,14 @@ export const captureError = (reply: CaptureReply): string | undefined =>
  */
 export type Verdict = 'paid' | 'pending' | 'untried' | 'unpaid' | 'unknown';
 
+/** The whole status: a failed refund is a payment. */
+const NOT_PAID = /^(payment[ _-]?)?(declined|failed|cancell?ed|expired|rejected|refused|voided|unpaid|not[ _-]?paid)$/i;
+
 export function verdictOf({ payment_status }: PaymentStatus): Verdict {
   if (payment_status === 'paid') return 'paid';
   if (payment_status === 'payment_pending') return 'pending';
-  if (payment_status === undefined) return 'unknown';
-  return payment_status === null ? 'untried' : 'unpaid';
+  if (payment_status === null) return 'untried';
+  return NOT_PAID.test(payment_status ?? '') ? 'unpaid' : 'unknown';
 }
 
 /** Only a refusal in so many words proves that nothing was charged. */
