@@ -24,7 +24,6 @@ export const noSlot = { time: null, eventId: null, tourTimeSlotId: null, availab
 export const noAnswers = {
   ...noSlot,
   availableTimes: [],
-  slotsListed: false,
   checkingTimes: false,
   checkingAvailability: false,
   timesLost: 0,
@@ -32,6 +31,7 @@ export const noAnswers = {
 
 export const freshChoice = (option: BookableOption, date: OptionChoice['date']): OptionChoice => ({
   ...noAnswers,
+  slotsListed: false,
   date,
   adults: option.isRequired ? 1 : 0,
   childs: 0,

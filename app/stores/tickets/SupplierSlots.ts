@@ -53,12 +53,10 @@ export class SupplierSlots {
     if (!date || !isChosen(option)) return;
     void this.slots.run({
       send: () => answerTo(Api.getRaynaTimeslots(slotsRequest(this.activity, option, date))),
-      apply: (reply) =>
-        option.set({
-          availableTimes: slotsWithPlaces(reply) ?? option.availableTimes,
-          slotsListed: option.slotsListed || !!reply?.TimeSlot?.length,
-          timesLost: 0,
-        }),
+      apply: (reply) => {
+        option.set({ slotsListed: option.slotsListed || !!reply?.TimeSlot?.length, timesLost: 0 });
+        this.offer(slotsWithPlaces(reply) ?? option.availableTimes);
+      },
       failed: this.timesFailed,
       loading: (checkingTimes) => option.set({ checkingTimes }),
     });
@@ -84,27 +82,22 @@ export class SupplierSlots {
     else this.getTimeslotsForOption();
   }
 
-  /** The newer way: only slots confirmed for the present counts are offered, and a chosen one stays if it is one. */
+  /** The newer way: only slots confirmed for the present counts are offered. */
   confirmSlots(): void {
     const { option } = this;
     const { date } = option;
-    const offer = (availableTimes: SupplierSlot[]) => {
-      const stays = availableTimes.some((slot) => slot.timeSlotId === option.tourTimeSlotId);
-      option.set({ availableTimes, ...(!stays && noSlot) });
-    };
-
     this.drop();
-    if (!date || !isChosen(option)) return offer([]);
+    if (!date || !isChosen(option)) return this.offer([]);
     void this.slots.run({
       send: () => this.confirmedSlots({ ...option }, date),
       apply: ({ listed, confirmed, failure }) => {
         if (listed) option.set({ slotsListed: true });
-        offer(confirmed);
+        this.offer(confirmed);
         if (failure) this.timesFailed(failure);
         else option.set({ timesLost: 0 });
       },
       failed: (failure) => {
-        offer([]);
+        this.offer([]);
         this.timesFailed(failure);
       },
       loading: (checkingTimes) => option.set({ checkingTimes }),
@@ -120,6 +113,13 @@ export class SupplierSlots {
     this.slots.drop();
     this.availability.drop();
     this.option.set({ checkingTimes: false, checkingAvailability: false });
+  }
+
+  /** A chosen slot stays only while it is among them. */
+  private offer(availableTimes: SupplierSlot[]): void {
+    const { option } = this;
+    const stays = availableTimes.some((slot) => slot.timeSlotId === option.tourTimeSlotId);
+    option.set({ availableTimes, ...(!stays && noSlot) });
   }
 
   private readonly timesFailed = (failure: unknown): void => {

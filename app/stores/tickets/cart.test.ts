@@ -194,18 +194,28 @@ describe('at the ticket supplier', () => {
       await until(() => option.availableTimes.length === 3);
     });
 
-    test.each([true, false])(
-      'where nobody names slots, a second loss lets the order go on: newer %s',
-      async (newer) => {
+    test.each([
+      ['nobody has named slots', true, false],
+      ['nobody has named slots', false, false],
+      ['another day had slots', true, true],
+      ['another day had slots', false, true],
+    ])(
+      'a second loss lets the order go on only if nobody has ever named slots: %s, newer %s',
+      async (_, newer, named) => {
         const cart = await unmarkedSafari(newer);
         const option = optionOf(cart, SAFARI);
+        if (named) {
+          cart.setCount(option, 'adults', 1);
+          await until(() => option.availableTimes.length > 0);
+          chooseDay('2027-03-06');
+        }
         const isHeld = () => (newer ? cart.missingChoice === 'time' : cart.awaitsSupplier);
         backend.script('/timeslot', { status: 503, times: 2 });
         cart.setCount(option, 'adults', 1);
-        for (const held of [true, false]) {
+        for (const held of [true, named]) {
           await until(() => !option.checkingTimes);
           expect([isHeld(), hasLostTimes(option)]).toEqual([held, held]);
-          if (held) cart.loadSupplierSlots(option);
+          if (option.timesLost === 1) cart.loadSupplierSlots(option);
         }
       },
     );
@@ -254,6 +264,16 @@ describe('at the ticket supplier', () => {
     await count(3);
     await until(() => !cart.allOptionsAvailable);
     expect(cart.allTicketOptionsValid).toBe(false);
+  });
+
+  test('on the older screens a chosen slot that has filled up meanwhile is no choice', async () => {
+    const { cart, option, times } = await safari(false);
+    cart.selectSupplierSlot(option, supplierSlot(cart, SAFARI, '18:30'));
+    await until(() => option.available);
+    backend.world.partners.taken[`502 ${DAY} 9004`] = 2;
+    cart.setCount(optionOf(cart, 'Safari with dinner'), 'adults', 1);
+    await until(() => !option.checkingTimes);
+    expect([times(), option.time, cart.validTime]).toEqual([['10:00', '16:00'], null, false]);
   });
 
   test('another day clears the choice, until the cart is destroyed', async () => {
