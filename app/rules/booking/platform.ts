@@ -49,12 +49,16 @@ export function platformDetails(document: unknown): PlatformDetails {
   };
 }
 
+/** A time that names no zone is one in UTC too. The phones' engine doesn't read the form that ends in "UTC". */
+const clockInUtc = (time: string) =>
+  new Date(time.replace(/^(\S{10})[T ]([\d:.]+)( UTC)?$/, '$1T$2Z')).toISOString().slice(11, 16);
+
 export const freePlatformSlots = (entries: PlatformAvailability[]): PlatformSlot[] =>
   entries
     .map((entry) => ({ ...entry, free: Number(entry.capacity) - Number(entry.taken) }))
     .filter(({ free }) => free > 0)
     .map(({ id, start_time, free }) => ({
-      time: new Date(start_time).toISOString().slice(11, 16),
+      time: clockInUtc(start_time),
       capacity: free,
       id,
     }));

@@ -33,11 +33,13 @@ test('the platform’s slots are the free ones, in UTC', async () => {
       { ...slot, id: 1, taken: 10 },
       { ...slot, id: 2, taken: 4 },
       { ...slot, id: 3, capacity: '10', taken: '9' },
+      { ...slot, id: 4, taken: 9, start_time: '2027-03-05T05:30:00' },
     ],
   });
   expect(await Api.getBookingPlatformAvailability(90503, '2027-03-05')).toEqual([
     { id: 2, time: '05:30', capacity: 6 },
     { id: 3, time: '05:30', capacity: 1 },
+    { id: 4, time: '05:30', capacity: 1 },
   ]);
 });
 
