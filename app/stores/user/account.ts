@@ -34,8 +34,9 @@ const inTurn = oneAtATime();
 const isAtServer = ({ id, authentication_token }: Account) => !!id && id > 0 && !!authentication_token;
 /** A picture can take long, and so holds up nothing that goes by itself. */
 const hasUnsaved = (withImage = false) => Object.keys(user.unsaved).some((key) => withImage || key !== 'avatar');
-/** The server names hearts and interests in the language that it was last told. */
-const knowsLanguage = ({ locale }: Tenant, { tenant } = user.atServer.place) => !tenant || tenant.locale === locale;
+/** The server names hearts and interests in the language that it was last told, unless it keeps to one of its own. */
+const knowsLanguage = ({ locale }: Tenant, { place, language } = user.atServer) =>
+  [locale, language].includes(place.tenant?.locale);
 const isDue = (withImage?: boolean) => hasUnsaved(withImage) || !knowsLanguage(accountCity().tenant);
 const hasId = (child: Child) => !!child.id;
 
@@ -124,6 +125,7 @@ async function send(isSame: () => boolean, withImage = false, valuesOf?: ValuesO
     const reply = await Api.saveAccount(sent, { withImage: withPhoto });
     if (isSame()) noteSaved(sent, listOf(reply.data?.children));
     await catchUpQuietly(isSame);
+    if (isSame()) noteAtServer({ language: user.atServer.place.tenant?.locale });
     return reply;
   } catch (failure) {
     const isRefused = wasRefused(failure);

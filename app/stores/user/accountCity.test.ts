@@ -1,6 +1,7 @@
 import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
 
 import { i18n } from '@/i18n';
+import type { Tenant } from '@/types/city';
 
 import { tenantOf } from '../../../server/data/cities';
 import { ActivityStore, ConfigStore, DataStore, noteHomeInFront, PopUpsStore, TavoHomeStore, UserStore } from '..';
@@ -150,6 +151,31 @@ test('a city whose save was refused goes with the next one', async () => {
   UserStore.toggleFavorite({ id: 502 });
   await atRest();
   expect(cityIds()).toEqual([2, 2]);
+});
+
+test.each([
+  ['names no language', ({ locale, ...tenant }: Tenant) => tenant],
+  ['keeps to its own language', (tenant: Tenant) => ({ ...tenant, locale: 'ar' })],
+])("a server that %s for a city isn't told this phone's again and again", async (_, wordsOf) => {
+  const edit = (record: { tenant: Tenant }) => ({ ...record, tenant: wordsOf(record.tenant) });
+  backend.script(/users.501/, { edit, times: Infinity });
+  await startMember();
+  for (let refreshes = 4; refreshes > 0; refreshes--) {
+    await UserStore.updateUser();
+    await UserStore.saveQuietly({ ifChanged: true });
+  }
+  expect(backend.requests(SAVE).length).toBeLessThan(4);
+});
+
+test('without the list of cities, a save still carries the city of the account', async () => {
+  backend.script('/tenants', { status: 500, times: Infinity });
+  DataStore.set({ tenants: [] });
+  const edit = (record: object) => ({ ...record, tenant: { id: 2 } });
+  backend.script(GET, { edit, times: Infinity });
+  await startMember();
+  UserStore.toggleFavorite({ id: 502 });
+  await atRest();
+  expect(sara()).toMatchObject({ cityId: 2, locale: 'en', favoriteIds: [502] });
 });
 
 test('a renewed token keeps the home standing, and the page of a feed that is loading', async () => {

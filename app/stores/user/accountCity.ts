@@ -24,8 +24,11 @@ export function accountCity({ account, unsaved }: Holder = user, heard: Partial<
   const { tenant, city } = account;
   if ('tenant' in unsaved || !heard.tenant?.id || heard.tenant.id === tenant.id) return { tenant, city };
   const offered = listed(heard.tenant);
-  const theirs = offered ? tenantOf(offered, localeKeptIn(offered, tenant.locale ?? i18n.locale)) : heard.tenant;
-  return { tenant: theirs, city: heard.city ?? subCityOf(theirs, account) };
+  const language = tenant.locale ?? i18n.locale;
+  const theirs = offered
+    ? tenantOf(offered, localeKeptIn(offered, language))
+    : { ...heard.tenant, locale: heard.tenant.locale ?? language };
+  return { tenant: theirs, city: subCityOf(theirs, { tenant: theirs, city: heard.city }) };
 }
 
 /** Makes the city the account's: one that the family has chosen here, or the phone's for an account that is made on it. */

@@ -1,5 +1,6 @@
 import { compareStructural, observable, runInAction } from 'mobx';
 
+import { i18n } from '@/i18n';
 import { freshAccount, withoutServerKeys } from '@/rules/account/record';
 import { newsIn, unsavedWith, type Unsaved } from '@/rules/account/unsaved';
 import { mapSeedOf } from '@/rules/city';
@@ -24,6 +25,8 @@ export const belongings = () => ({
     children: [] as readonly Child[],
     /** Kept aside, since no reply moves the phone: see `accountCity.ts`. */
     place: {} as Partial<Place>,
+    /** The city's, as it came after the last save had told this phone's. */
+    language: undefined as string | null | undefined,
     /** How long it counts as known. */
     freshUntil: 0,
     /** The account is gone, or its token no longer holds. */
@@ -108,9 +111,13 @@ export function mergeAccount(record: ServerUser): void {
   });
 }
 
-/** Puts back what the device has stored. */
-export const restoreAccount = (record: ServerUser, unsaved: Unsaved) =>
-  user.set({ account: watched({ ...user.account, ...usable(record) }), unsaved, firstTime: false });
+/** Puts back what the device has stored. An older version kept the city in the server's words, maybe without a language. */
+export function restoreAccount(record: ServerUser, unsaved: Unsaved): void {
+  const account = { ...user.account, ...usable(record) };
+  const { id, locale } = account.tenant;
+  const tenant = id && !locale ? { ...account.tenant, locale: i18n.locale } : account.tenant;
+  user.set({ account: watched({ ...account, tenant }), unsaved, firstTime: false });
+}
 
 /** Answers a test that holds until somebody signs out, or another account takes the place of this one. */
 export function thisAccount(): () => boolean {
