@@ -36,7 +36,7 @@ function loadUnlessFresh() {
   const isFresh = question === lastLoad.question && Date.now() - lastLoad.at < FRESH_FOR_MS;
   if (isFresh && dataState.homeStatus !== 'failed') return;
   // Until the reply comes, another city's prices would show in this one's currency.
-  if (id !== lastLoad.cityId) dataState.set({ buckets: [], ad_banners: [], packages: [], collections: [] });
+  if (id !== lastLoad.cityId) dataState.set({ buckets: [], ad_banners: [], packages: [], collections: [], deal: null });
   mainHome.set({ lastLoad: { question, cityId: id, at: Date.now() } });
   void homeData.getHomeData();
   countOpening().catch((error) => log('Open count error:', error));

@@ -40,3 +40,19 @@ test('the deal of the day waits until its home is in front, and then shows once'
   for (const isInFront of [true, false, true]) noteHomeInFront(isInFront);
   expect(MainHomeStore.offeredDeals).toHaveLength(1);
 });
+
+test('a deal that waited is dropped with its city', async () => {
+  backend.world.home.dealOfTheDay = true;
+  await startApp({ member: true });
+  noteHomeInFront(false);
+  MainHomeStore.arrive();
+  await until(() => DataStore.deal);
+  UserStore.editAccount({ tenant: tenantOf(2, 'en') });
+  noteHomeInFront(true);
+  const reply = gate();
+  backend.script('/home_data', { delay: reply.closed });
+  MainHomeStore.arrive();
+  expect(MainHomeStore.offeredDeals).toEqual([]);
+  reply.open();
+  await until(() => MainHomeStore.offeredDeals.length);
+});

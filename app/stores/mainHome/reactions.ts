@@ -51,7 +51,7 @@ export function watchMainHome(): () => void {
   const stops = [
     whenSet(() => atHome(() => config.force_update), demandUpdate),
     whenSet(() => dataState.loadActivity, handOver),
-    whenSet(() => atHome(() => dataState.deal), offerDeal),
+    whenSet(() => atHome(() => mainHome.lastLoad.cityId === user.account.tenant.id && dataState.deal), offerDeal),
     whenSet(
       () => user.initialized && !!user.account.tenant.id,
       () => dataState.set({ showAds: true }),
