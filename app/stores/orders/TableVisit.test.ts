@@ -15,12 +15,14 @@ const day = dayjs().add(3, 'day');
 const date = day.format('YYYY-MM-DD');
 
 let close = () => {};
+let isInFront = true;
 afterEach(() => close());
 
 const probed = (visit: TableVisit) => until(() => !visit.times.loading);
 
 async function open(activity: Activity = RESTAURANT, own?: Reservation) {
-  const visit = new TableVisit(activity, own);
+  isInFront = true;
+  const visit = new TableVisit(activity, own, { isInFront: () => isInFront });
   close();
   close = visit.open();
   await probed(visit);
@@ -145,11 +147,11 @@ test.each([
   ['is kept', RESERVE, {}, [], 1],
   ['that is refused is mentioned', RESERVE, { body: { error: 'We are closed' } }, [/Oops.*We are closed/], 0],
   ['that could not be saved is mentioned', SAVE, { status: 500 }, [/Your table is booked, but/], 0],
-])('after its form was closed, a table %s', async (_, route, script, told, kept) => {
+])('after its form was covered or closed, a table %s', async (_, route, script, told, kept) => {
   const visit = await tableForTwo();
   backend.script(route, script);
   const booking = visit.makeReservation();
-  close();
+  isInFront = false;
   await booking;
   expect(asked('alert').map((alert) => JSON.stringify(alert))).toEqual(told.map((text) => expect.stringMatching(text)));
   expect(await DataStore.getReservations()).toHaveLength(kept);
@@ -159,7 +161,7 @@ test('nobody hears of the table of an account that has signed out', async () => 
   const visit = await tableForTwo();
   backend.script(RESERVE, { body: { error: 'We are closed' }, delay: 100 });
   const booking = visit.makeReservation();
-  close();
+  isInFront = false;
   UserStore.resetAccount();
   await booking;
   expect(asked('alert')).toEqual([]);

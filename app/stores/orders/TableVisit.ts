@@ -5,6 +5,7 @@ import { dayLimitsOf, type ContactDetails } from '@/rules/booking/order';
 import { offeredTimes, partyOf, tableDate, tableProblem, tableRequest, type Table } from '@/rules/booking/tableForm';
 import { bookableDay } from '@/rules/dates/calendar';
 import { log } from '@/services/log';
+import type { Nav } from '@/services/navigation';
 import { tell } from '@/services/tell';
 import { Constants } from '@/theme/constants';
 import { countryByCode } from '@/theme/countries';
@@ -30,11 +31,11 @@ export class TableVisit {
   readonly state;
   private readonly probes = new Latest();
   private readonly shared = new SharedChoice();
-  private isOpen = false;
 
   constructor(
     activity: Activity,
-    private readonly own?: Reservation,
+    private readonly own: Reservation | undefined,
+    private readonly nav: Pick<Nav, 'isInFront'>,
   ) {
     const { name, email, phone } = own ?? UserStore.account;
     this.state = localState({
@@ -58,7 +59,6 @@ export class TableVisit {
   /** Answers the function that ends the visit. A booking under way goes on, and is saved. */
   readonly open = (): (() => void) => {
     const { own } = this;
-    this.isOpen = true;
     const closeChoice = this.shared.open();
     if (own) {
       const reservationDate = own.reservation_date ? dayjs(own.reservation_date) : null;
@@ -67,7 +67,6 @@ export class TableVisit {
     void this.checkAvailability();
     const stop = watch(() => [this.shared.day, this.shared.persons], this.checkAvailability);
     return () => {
-      this.isOpen = false;
       stop();
       closeChoice();
       this.probes.drop();
@@ -144,12 +143,12 @@ export class TableVisit {
       return { booked: false, message: t('shared.data_not_loaded') };
     });
     state.set({ loading: false, outcome });
-    if (!this.isOpen && isSameUser()) this.tellLate(outcome);
+    if (!this.nav.isInFront() && isSameUser()) this.tellLate(outcome);
   };
 
   readonly closeFailure = (): void => this.state.set({ outcome: null });
 
-  /** The family has left the form, and believes that it has its table. */
+  /** The family doesn't see the form, and believes that it has its table. */
   private tellLate(outcome: Outcome): void {
     if (outcome.booked && outcome.saved) return;
     const title = t(outcome.booked ? 'reservation.success' : 'reservation.oops');

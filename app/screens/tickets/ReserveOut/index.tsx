@@ -54,7 +54,8 @@ const Outcome = observer(function Outcome({ visit }: Props) {
 });
 
 const Reservation = observer(function Reservation({ activity, reservation }: RouteParams['ReserveOut']) {
-  const [visit] = useState(() => new TableVisit(activity, reservation));
+  const nav = useNav();
+  const [visit] = useState(() => new TableVisit(activity, reservation, nav));
   const { state } = visit;
   useEffect(() => visit.open(), [visit]);
 
