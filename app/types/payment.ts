@@ -55,7 +55,10 @@ export type MobilyInquiry = {
 };
 
 /** Qitaf and Merit call the transaction `uuid`, the other two `transactionID`. */
-export type RedeemReply = { uuid?: string | true | null; transactionID?: string | true | null };
+export type RedeemReply = Pick<CaptureReply, 'code' | 'error' | 'message'> & {
+  uuid?: string | true | null;
+  transactionID?: string | true | null;
+};
 export type PointsRequest = { phoneNumber: string; otp: string; amount: string | number };
 
 /** The two checkout screens. They share all logic, but for a few keys, texts and events. */

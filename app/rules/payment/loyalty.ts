@@ -1,7 +1,6 @@
 import type { LoyaltyProgram, MobilyInquiry, MobilyOption, RedeemReply } from '@/types/payment';
 
 import { amountOf } from '../money';
-import { isRecord } from '../records';
 
 const SAUDI_CODE = '+966';
 
@@ -35,10 +34,6 @@ export const isAffordable = ({ redeem_amount }: MobilyOption, total: number) =>
 /** The programme sends a single option as a record instead of a list. */
 export const mobilyOptions = (inquiry: MobilyInquiry | undefined): MobilyOption[] =>
   [inquiry?.options_data?.redeem_options ?? []].flat();
-
-/** A reply without a transaction that says why. One that says nothing proves nothing. */
-export const refusesPoints = (reply: unknown): boolean =>
-  isRecord(reply) && (!!reply.error || (typeof reply.message === 'string' && !/^(success)?$/i.test(reply.message)));
 
 /** A programme that answers true instead of an id is known to the server as "0". */
 export function transactionIdOf(program: LoyaltyProgram, reply?: RedeemReply | null): string | null {

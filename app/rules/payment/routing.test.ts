@@ -29,8 +29,9 @@ test.each<[CaptureReply, boolean]>([
   [{ payment_success: 'true' as never }, true],
   [{ checkout_payment_success: false }, false],
   [{ checkout_payment_success: false, code: 200 }, true],
+  [{ code: 'success' as never }, true],
+  [{ reservation_id: 7, message: 'Your booking is confirmed' }, true],
   [{ code: 402 }, false],
-  [{ message: 'Card declined' }, false],
   [{ error: 'The code is not correct' }, false],
 ])('the refused reply %j may belong to a paid order: %s', (reply, isOpen) => {
   expect(leavesOpen(reply)).toBe(isOpen);

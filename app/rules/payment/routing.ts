@@ -88,11 +88,14 @@ export function verdictOf({ payment_status }: PaymentStatus): Verdict {
 /** Only a refusal in so many words proves that nothing was charged. */
 export const mayHaveGoneThrough = ({ response }: Failure) => !response || response.status >= 500;
 
-/** Whether a reply that shows no success proves no failure either: it says nothing, or speaks of success in its own way. */
+/**
+ * Whether a reply that shows no success proves no failure either. An error, a code or a flag does; a `message` may as well
+ * tell of a success in the server's own words.
+ */
 export function leavesOpen(reply: CaptureReply): boolean {
-  const { message, code, payment_link, payment_success, checkout_payment_success } = reply;
+  const { code, payment_link, payment_success, checkout_payment_success } = reply;
   if (payment_link || captureError(reply)) return false;
-  if (code != null) return Number(code) < 400;
+  if (code != null) return !(Number(code) >= 400);
   const flags = [payment_success, checkout_payment_success].filter((flag) => flag != null);
-  return flags.length > 0 ? flags.some(Boolean) : !message;
+  return flags.length === 0 || flags.some(Boolean);
 }

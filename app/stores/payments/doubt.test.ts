@@ -37,6 +37,7 @@ test('a booking from another phone is no success: one warning, the points stand,
 test.each([
   ['is cut, on a phone that is 3 minutes fast', { drop: 'after' } as const, -180_000],
   ['says nothing', empty, 0],
+  ['has only words for it', { edit: () => ({ message: 'Your booking is confirmed' }) }, 0],
 ])('a paid order whose reply %s is found', async (_, script, aheadMs) => {
   const screen = await openCheckout();
   backend.world.clock.aheadMs = aheadMs;

@@ -69,10 +69,10 @@ test('a reversal needs no words', async () => {
 test.each([
   [{ drop: 'after' } as const, 'Your points may have been taken. Check them before you redeem again.'],
   [
-    { body: { uuid: null, message: 'success' } },
-    'Your points may have been taken. Check them before you redeem again.',
+    { body: { message: 'Transaction successful' } },
+    'Your points may have been taken. Check them before you redeem again.: Transaction successful',
   ],
-  [{ body: { message: 'Too few points' } }, 'Too few points'],
+  [{ body: { code: 422, message: 'Too few points' } }, 'Too few points'],
   [{ body: { error: 'This card is blocked' } }, 'This card is blocked'],
 ])('after the reply %j to a redemption the family reads: %s', async (script, text) => {
   await openCheckout();

@@ -1,7 +1,8 @@
 import { t } from '@/i18n';
-import { wasRefused } from '@/rules/failure';
-import { refusesPoints, transactionIdOf } from '@/rules/payment/loyalty';
-import { mayHaveGoneThrough } from '@/rules/payment/routing';
+import { serverText, wasRefused } from '@/rules/failure';
+import { transactionIdOf } from '@/rules/payment/loyalty';
+import { leavesOpen, mayHaveGoneThrough } from '@/rules/payment/routing';
+import { isRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import { tell } from '@/services/tell';
@@ -31,15 +32,10 @@ export const dropStanding = (transactionId?: string): void =>
   void note({ standing: payments.standing.filter((id) => id !== transactionId) });
 
 /** Without their transaction nobody can ask for the points. The next press goes on. */
-function tellOfLostPoints(): null {
+function tellOfLostPoints(said?: string): null {
   void note({ isRedeeming: false });
-  tell(t('loyalty.mayBeTaken'));
+  tell(t('loyalty.mayBeTaken'), said);
   return null;
-}
-
-function refusalOf(data: RedeemReply | undefined, failure?: Failure): Failure | undefined {
-  if (refusesPoints(data)) return { response: { status: 200, data } };
-  return failure && !mayHaveGoneThrough(failure) ? failure : undefined;
 }
 
 /** Redeems once. Answers the transaction; without one, the family has been told why. */
@@ -55,16 +51,17 @@ export async function takePoints(
   await wait(note({ isRedeeming: true }));
   const answer = asValue(send()).then(({ data, failure }) => {
     const transactionId = transactionIdOf(program, data);
-    const refusal = transactionId ? undefined : refusalOf(data, failure);
+    const reply: Failure = failure ?? { response: { status: 200, data } };
+    const isRefused = !transactionId && (failure ? !mayHaveGoneThrough(failure) : isRecord(data) && !leavesOpen(data));
     // Noted even if the screen has gone meanwhile: the next start gives them back.
     if (isSameUser() && transactionId)
       void note({ isRedeeming: false, standing: [...payments.standing, transactionId] });
-    if (isSameUser() && refusal) void note({ isRedeeming: false });
-    return { transactionId, refusal };
+    if (isSameUser() && isRefused) void note({ isRedeeming: false });
+    return { transactionId, isRefused, reply };
   });
-  const { transactionId, refusal } = await wait(answer);
-  if (!transactionId && !refusal) return tellOfLostPoints();
-  if (refusal) alertRefusal(refusal);
+  const { transactionId, isRefused, reply } = await wait(answer);
+  if (isRefused) alertRefusal(reply);
+  else if (!transactionId) return tellOfLostPoints(serverText(reply, 'message'));
   return transactionId;
 }
 
