@@ -105,11 +105,6 @@ export const ActivityStore = {
     return language() === askedIn ? activity : fetchActivity(id);
   },
 
-  /** Makes the activity's switches the ones that the booking and payment screens follow. */
-  adopt({ use_tamara, allow_sharing }: Activity) {
-    dataState.set({ useTamara: !!use_tamara, showActivityShare: !!allow_sharing });
-  },
-
   /** What the booking platform adds to an activity that is sold there. Nothing when the platform doesn't answer. */
   async platformDetailsOf(activity: Activity): Promise<PlatformDetails | undefined> {
     if (!activity.bookingplatform_id) return {};

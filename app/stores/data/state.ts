@@ -51,8 +51,6 @@ export const dataState = createState(() => ({
   loadActivity: null as Activity | null,
   /** A review or a comment was posted since the activity was loaded. */
   needsReload: false,
-  useTamara: false,
-  showActivityShare: false,
   /** The step of a package's booking; `reservations` and `allTerms` gather what the steps yield. */
   ticketIndex: 0,
   reservations: [] as BundleEntry[],

@@ -3,7 +3,6 @@ import { reaction } from 'mobx';
 import type { Generation, Order, PaymentMethod } from '@/types/payment';
 import type { ReservationBody } from '@/types/ticket';
 
-import { dataState } from '../data/state';
 import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { isLocked } from './lock';
@@ -57,9 +56,8 @@ export const checkout = {
     return payments.order?.total ?? 0;
   },
 
-  /** Booked straight from a card, the activity that was opened last is another one. */
   get acceptsTamara() {
-    return !!(payments.order?.activity.use_tamara ?? dataState.useTamara);
+    return !!payments.order?.activity.use_tamara;
   },
 
   get walletBalance() {

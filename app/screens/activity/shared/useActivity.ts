@@ -44,9 +44,7 @@ export function useActivity({ name, params }: ScreenProps<'Activity'>['route'], 
 
   const arrive = useEvent(() => {
     if (data === null) return nav.goBack();
-    // An activity that lies over this one by now has brought its own switches.
     if (!data || !isInFront) return;
-    ActivityStore.adopt(activity);
     // The wish stays among the parameters when the open screen is given another activity.
     const wantsTickets = name === 'Reservation' || (params.redirect_to_buy && params.id === id);
     if (data.lacksTickets || !wantsTickets || hasRedirected.current) return;
