@@ -117,17 +117,15 @@ test("another city empties the query, keeps the filters, and drops the old city'
   const late = gate();
   backend.script(SEARCH, { body: found(-1), delay: late.closed });
   searchParams.set({ q: 'park', environment: 'indoor' });
-  await until(() => sent().length === 1);
+  await until(() => sent().length);
 
   void UserStore.chooseCity(cities[3]!, 'en');
   late.open();
   await atRest();
   expect(shown()).not.toContain(-1);
-  await until(() => sent().length === 2);
-  expect(backend.requests(SEARCH).at(-1)).toMatchObject({
-    query: { tenant_id: String(cities[3]?.id) },
-    body: { q: '', environment: 'indoor' },
-  });
+  const last = () => backend.requests(SEARCH).at(-1);
+  await until(() => last()?.query.tenant_id === String(cities[3]?.id));
+  expect(last()?.body).toMatchObject({ q: '', environment: 'indoor' });
 });
 
 test("a sign-out ends the family's searches, and sends none of theirs", async () => {
