@@ -1,5 +1,7 @@
+import type { Page } from '@playwright/test';
+
 import type { Backend } from '../../server';
-import { expect, test } from '../support/journey';
+import { expect, test, type Phone } from '../support/journey';
 import { openActivity } from '../support/steps/activity';
 import { addTable, cancelFirstTable, confirmedCards, showTables } from '../support/steps/bookings';
 import { fillContact, pickDay, pickTime } from '../support/steps/tickets';
@@ -7,6 +9,18 @@ import { fillContact, pickDay, pickTime } from '../support/steps/tickets';
 const RESERVE = '/reservation/reserve';
 
 const atPartner = ({ world }: Backend) => world.partners.visits.map(({ time, covers }) => `${covers} at ${time}`);
+
+/** Opens the sample member's table for two from the older bookings. */
+async function modifyTable(page: Page, phone: Phone, backend: Backend) {
+  backend.world.config.home_screen = 1;
+  addTable(backend, 7001);
+  await phone.start({ member: true });
+  await phone.open('Bookings');
+  await showTables(page);
+  await confirmedCards(page).click();
+  await phone.button('Modify reservation').click();
+  await expect(page.getByRole('radio', { name: '19:00' })).toBeChecked();
+}
 
 test.beforeEach(({ backend }) => void (backend.world.partners.visits = []));
 
@@ -35,14 +49,7 @@ test('a table booked on the classic screens stands in the older bookings', async
 });
 
 test('a table is modified and then cancelled from the older bookings', async ({ phone, page, backend }) => {
-  backend.world.config.home_screen = 1;
-  addTable(backend, 7001);
-  await phone.start({ member: true });
-  await phone.open('Bookings');
-  await showTables(page);
-  await confirmedCards(page).click();
-  await phone.button('Modify reservation').click();
-  await expect(page.getByRole('radio', { name: '19:00' })).toBeChecked();
+  await modifyTable(page, phone, backend);
   await phone.field('Number of people').fill('5');
   await pickTime(page, '13:30');
   await phone.button(/^Reserve for 5 people/).click();
@@ -61,14 +68,7 @@ test('a table that is being modified stays when the restaurant’s own button bo
   page,
   backend,
 }) => {
-  backend.world.config.home_screen = 1;
-  addTable(backend, 7001);
-  await phone.start({ member: true });
-  await phone.open('Bookings');
-  await showTables(page);
-  await confirmedCards(page).click();
-  await phone.button('Modify reservation').click();
-  await expect(page.getByRole('radio', { name: '19:00' })).toBeChecked();
+  await modifyTable(page, phone, backend);
   await phone.button(/Lemon Tree/).click();
   await phone.button('Reserve a table').last().click();
   await phone.field('Number of people').fill('4');
