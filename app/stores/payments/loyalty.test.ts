@@ -33,9 +33,13 @@ test('redeemed points stay until the server has given them back', async () => {
   expect(debits()).toEqual({ card: 100 });
 });
 
-test.each([{}, { status: 404 }, { drop: 'before' } as const])(
+test.each([
+  [{}, []],
+  [{ drop: 'before' } as const, []],
+  [{ status: 422, body: { error: 'Too late' } }, ['Failed: Too late']],
+])(
   'cancelled points whose answer was lost are asked for again by the next press, which then shows the sum: %j',
-  async (second) => {
+  async (second, told) => {
     await openCheckout();
     await store.meritRedeem('1111', '40');
     backend.script('/reverse', { drop: 'after' });
@@ -43,6 +47,7 @@ test.each([{}, { status: 404 }, { drop: 'before' } as const])(
     backend.script('/reverse', second);
     await payBySavedCard();
     expect([points(), store.remainingPrice, postedBodies()]).toEqual([['reversed'], 100, []]);
+    expect(alerts()).toEqual(['Failed: Oops...Something went wrong', ...told]);
     await payBySavedCard();
     expect(debits()).toEqual({ card: 100 });
   },

@@ -8,18 +8,18 @@ import { isLocked, lockTill, type TillTurn } from './lock';
 import { clearPoints, returnPoints } from './standing';
 import { payments, type Till } from './state';
 
-/** Answers whether no points show any more; if not, the family has been told why. */
+/** Answers whether no points show any more. The family is told of each new reason why they aren't back. */
 async function giveBack({ till, wait }: TillTurn): Promise<boolean> {
   const { redemption, failedReversal } = till;
   if (redemption) {
     const { answer, failure } = await wait(returnPoints(redemption.transactionId));
-    // The second time they are let go all the same: they would hold the family on this screen for good.
-    if (answer !== 'returned' && !failedReversal) {
-      till.set({ failedReversal: answer });
-      tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
-      return false;
-    }
     if (answer === 'returned') markUnpaidWith(redemption.transactionId);
+    else {
+      if (answer !== failedReversal) tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
+      till.set({ failedReversal: answer });
+      // The second time they are let go all the same: they would hold the family on this screen for good.
+      if (!failedReversal) return false;
+    }
   }
   clearPoints(till);
   return true;
