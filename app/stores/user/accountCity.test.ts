@@ -83,10 +83,10 @@ test("a start in a city without this phone's language is one restart", async () 
 
 test('a late refresh of the start changes neither the search nor the city under an open screen', async () => {
   const reply = gate();
-  backend.script(GET, { delay: reply.closed });
+  const edit = (record: object) => ({ ...record, tenant: tenantOf(2, 'ar') });
+  backend.script(GET, { edit, delay: reply.closed });
   const started = startApp({ member: true });
   await until(() => backend.requests(GET).length);
-  sara().cityId = 2;
   DataStore.searchParams.set({ q: 'park' });
   reply.open();
   await started;
