@@ -93,18 +93,20 @@ export class Order {
   };
 
   /**
-   * For a press on the older ticket screen and the packages: whether the order can be bought as it then stands. If the
-   * supplier still owes an answer, the press waits, and comes to nothing when its screen was left. The family is told
-   * what is wrong.
+   * For a press on the older ticket screen and the packages: whether the order can be bought. If the supplier still owes
+   * an answer, the press waits, and comes to nothing when its screen was left or the total has changed: the family may
+   * be in the middle of its choice. It is told what is wrong.
    */
   readonly isBookable = async (problem: () => OrderProblem | null, isInFront: () => boolean): Promise<boolean> => {
     const { cart, state } = this;
     if (state.waiting || isRefused(problem())) return false;
     if (!cart.awaitsSupplier) return true;
+    const pressed = this.getTotal();
+    const isAsPressed = () => this.getTotal() === pressed;
     state.set({ waiting: true });
-    await cart.supplierAnswers();
+    await cart.supplierAnswers(isAsPressed);
     state.set({ waiting: false });
-    if (this.isClosed || !isInFront() || isRefused(problem())) return false;
+    if (this.isClosed || !isAsPressed() || !isInFront() || isRefused(problem())) return false;
     if (cart.awaitsSupplier) tell(t('shared.network_error'), t('shared.data_not_loaded'));
     return !cart.awaitsSupplier;
   };

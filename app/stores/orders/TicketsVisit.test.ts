@@ -87,6 +87,18 @@ describe('at the supplier', () => {
     expect([alerts()[0], postedBodies().length]).toEqual([told, posts]);
   });
 
+  test('a change after the press ends its wait: nobody buys an order that is still being changed', async () => {
+    const { visit, count } = await safariAt('18:30');
+    const late = gate();
+    backend.script('/GetTourData', { delay: late.closed, times: 2 });
+    count(2);
+    const buying = visit.buy();
+    count(1);
+    await buying;
+    late.open();
+    expect([visit.order.isWaiting, alerts(), postedBodies()]).toEqual([false, [], []]);
+  });
+
   test('without an answer nothing is bought, and the next press asks again', async () => {
     const { visit, count } = await safariAt('18:30');
     backend.script('/GetTourData', { status: 503, times: 2 });

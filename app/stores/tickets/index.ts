@@ -127,14 +127,17 @@ export class TicketsStore extends Cart {
     else questions?.getTimeslotsForOption();
   }
 
-  /** For a press on an older screen. Waits for the answers that are on the way; a lost one is asked for once more. */
-  async supplierAnswers(): Promise<void> {
+  /**
+   * For a press on an older screen. Waits for the answers that are on the way, while they matter; a lost one is asked for
+   * once more.
+   */
+  async supplierAnswers(matter: () => boolean): Promise<void> {
     const isAsking = (option: CartOption) => option.checkingTimes || option.checkingAvailability;
-    const answers = () => when(() => !this.ticketOptions.some((option) => awaitsSupplier(option) && isAsking(option)));
-    await answers();
-    if (this.destroyed) return;
+    const isOwed = () => matter() && this.ticketOptions.some((option) => awaitsSupplier(option) && isAsking(option));
+    await when(() => !isOwed());
+    if (this.destroyed || !matter()) return;
     this.questions.forEach((questions) => questions.askAgain());
-    await answers();
+    await when(() => !isOwed());
   }
 
   /** Answers false, and changes nothing, when the slot has no room for the tickets already chosen. */
