@@ -134,6 +134,19 @@ describe("the account's own city", () => {
     expect(cityIds()).toEqual([4, 2]);
   });
 
+  test('gives way to one that was chosen while a slow log-in was out', async () => {
+    const reply = gate();
+    backend.script('/sessions', { delay: reply.closed });
+    const loggedIn = logIn();
+    await until(() => backend.requests('/sessions').length);
+    await UserStore.chooseCity(cityNamed('Sharjah'), 'en');
+    reply.open();
+    await loggedIn;
+    await atRest();
+    comeHome();
+    expect(cityIds()).toEqual([4, 4]);
+  });
+
   test("is the phone's for an account that is made on it", async () => {
     const edit = (record: object) => ({ ...record, tenant: tenantOf(2, 'ar') });
     backend.script('/users/guest', { edit });

@@ -9,7 +9,8 @@ import type { Account, ProviderRecords, SignUp } from '@/types/account';
 
 import { thisEra } from '../support/state';
 import { accountSync } from './account';
-import { editAccount, mergeAccount, thisAccount, user } from './state';
+import { settleIn } from './accountCity';
+import { editAccount, mergeAccount, thisAccount, thisCity, user } from './state';
 
 type PushToken = string | null;
 
@@ -34,6 +35,7 @@ async function openSession(
   const number = ++tried;
   const isSame = thisAccount();
   const sameEra = thisEra();
+  const sameCity = thisCity();
   const counts = () => sameEra() && number > accepted;
 
   const given = await who;
@@ -50,6 +52,8 @@ async function openSession(
   runInAction(() => {
     mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...memberUnlessGuest(reply.data) });
     user.set({ initialized: true, followsAccount: true });
+    // A city that was chosen meanwhile is newer than the account's.
+    if (!sameCity()) settleIn();
   });
   void accountSync.saveQuietly();
   Segment.login();
