@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
+import { allAvailable } from '@/rules/booking/checks';
 import { hasLostTimes, isChosen, lacksFreeSlot } from '@/rules/booking/options';
 import { Colors } from '@/theme';
 import type { SupplierSlot } from '@/types/ticket';
@@ -57,7 +58,7 @@ const Times = observer(function Times({ option, selectTimeCallback, reloadTimes 
         }))}
       />
       {option.checkingTimes && <Text style={look.kind}>{t('reservation.checking_timeslots')}</Text>}
-      {option.available === false && <Text style={look.note}>{t('reservation.no_availability_description')}</Text>}
+      {!allAvailable([option]) && <Text style={look.note}>{t('reservation.no_availability_description')}</Text>}
     </>
   );
 });

@@ -33,7 +33,6 @@ export class NewTicketsVisit {
     activity: Activity,
     timeOption: OptionId | undefined,
     private readonly nav: Nav,
-    private readonly isInFront: () => boolean,
   ) {
     this.order = new Order(activity, { timeOption, confirmsSlots: true });
     this.promo = new PromoCode(activity.id, nav);
@@ -73,7 +72,7 @@ export class NewTicketsVisit {
       }
       const deviceId = await device.id();
       // A screen that is sliding away, or that a link has covered, is still mounted.
-      if (this.order.isClosed || !this.isInFront()) return;
+      if (this.order.isClosed || !this.nav.isInFront()) return;
       this.handOver(isNewGuest ? 'PackageCheckout' : 'NewPayment', deviceId);
     } finally {
       this.state.set({ isLeaving: false });

@@ -67,7 +67,7 @@ const Options = observer(function Options({ visit }: { visit: NewTicketsVisit })
 
 const OrderPage = observer(function OrderPage({ activity, timeOption }: RouteParams['NewTickets']) {
   const nav = useNav();
-  const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav, nav.isInFront));
+  const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav));
   useEffect(() => {
     void visit.order.reload();
     void UserStore.getUserPromoCodes(GameStore.runningEvent?.id);
