@@ -112,9 +112,9 @@ test("the supplier's tickets need a day, a time and the terms; a review closes t
   await pickDay(phone);
   await addTickets(phone, 'Evening safari, Adults', 2);
   await addTickets(phone, 'Evening safari, Children');
+  await agreeToTerms(page);
   await expectRefusal('Please select a time');
   await pickTime(page, '16:00');
-  await agreeToTerms(page);
   await expect(phone.text('1 Child: 95.00 AED')).toBeVisible();
   await phone.shot('older-supplier');
   await buy(phone);
