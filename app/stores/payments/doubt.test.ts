@@ -246,7 +246,7 @@ test('a left order is remembered for each activity', async () => {
     backend.script('POST /reservations', { drop: id === 601 ? 'after' : 'before' });
     await payBySavedCard();
   }
-  store.handOver(order);
+  store.handOver({ ...order, activity: { id: '601' as never } });
   await payBySavedCard();
   expect([debits(), alerts().at(-1)]).toEqual([{ card: 100 }, expect.stringMatching(/^Already paid/)]);
 });
