@@ -148,7 +148,10 @@ describe("the account's own city", () => {
   });
 
   test("is the phone's for an account that is made on it", async () => {
-    const edit = (record: object) => ({ ...record, tenant: tenantOf(2, 'ar') });
+    const edit = (record: object) => {
+      Object.assign(backend.world.users.at(-1)!, { cityId: 2 });
+      return { ...record, tenant: tenantOf(2, 'ar') };
+    };
     backend.script('/users/guest', { edit });
     await UserStore.signUpAsGuest({ name: 'Huda', email: 'huda@example.test', phone: '+971507654321' });
     await atRest();
