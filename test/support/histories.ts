@@ -61,7 +61,7 @@ export function drawForm(pick: Draw): void {
   listBookings();
 }
 
-/** The next such request may fail, come late or say nothing. Answers the function that ends this. */
+/** The next such request may fail, come late, say nothing, or do so in words of its own. Answers the function that ends this. */
 export function disturb(pick: Draw, route: RegExp) {
   const faults: Script[] = [
     { delay: 15 },
@@ -69,6 +69,7 @@ export function disturb(pick: Draw, route: RegExp) {
     { drop: 'before' },
     { drop: 'after' },
     { edit: () => ({}) },
+    { edit: () => ({ message: 'Done', payment_status: 'captured' }) },
   ];
   const mend = backend.script(route, pick<Script>({}, {}, ...faults));
   // Of the scripts for a request the earliest counts.
