@@ -99,3 +99,10 @@ export function leavesOpen(reply: CaptureReply): boolean {
   const flags = [payment_success, checkout_payment_success].filter((flag) => flag != null);
   return flags.length === 0 || flags.some(Boolean);
 }
+
+/**
+ * Whether a reply without a transaction refuses the points. Unlike an order's, its `message` counts: a redemption that
+ * went through has a transaction to show, or at least speaks of success.
+ */
+export const refusesPoints = (reply: CaptureReply): boolean =>
+  !leavesOpen(reply) || (!!reply.message && !/\bsuccess/i.test(reply.message));

@@ -77,7 +77,8 @@ test.each([
     { body: { message: 'Transaction successful' } },
     'Your points may have been taken. Check them before you redeem again.: Transaction successful',
   ],
-  [{ body: { code: 422, message: 'Too few points' } }, 'Too few points'],
+  [{ body: { message: 'Too few points' } }, 'Too few points'],
+  [{ body: { code: 422, message: 'Unsuccessful' } }, 'Unsuccessful'],
   [{ body: { error: 'This card is blocked' } }, 'This card is blocked'],
 ])('after the reply %j to a redemption the family reads: %s', async (script, text) => {
   await openCheckout();

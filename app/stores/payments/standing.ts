@@ -1,7 +1,7 @@
 import { t } from '@/i18n';
 import { serverText, wasRefused } from '@/rules/failure';
 import { transactionIdOf } from '@/rules/payment/loyalty';
-import { leavesOpen, mayHaveGoneThrough } from '@/rules/payment/routing';
+import { mayHaveGoneThrough, refusesPoints } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -52,7 +52,8 @@ export async function takePoints(
   const answer = asValue(send()).then(({ data, failure }) => {
     const transactionId = transactionIdOf(program, data);
     const reply: Failure = failure ?? { response: { status: 200, data } };
-    const isRefused = !transactionId && (failure ? !mayHaveGoneThrough(failure) : isRecord(data) && !leavesOpen(data));
+    const isRefused =
+      !transactionId && (failure ? !mayHaveGoneThrough(failure) : isRecord(data) && refusesPoints(data));
     // Noted even if the screen has gone meanwhile: the next start gives them back.
     if (isSameUser() && transactionId)
       void note({ isRedeeming: false, standing: [...payments.standing, transactionId] });
