@@ -69,7 +69,7 @@ export function disturb(pick: Draw, route: RegExp) {
     { drop: 'before' },
     { drop: 'after' },
     { edit: () => ({}) },
-    { edit: () => ({ message: 'Done', payment_status: 'captured' }) },
+    { edit: () => ({ message: 'Successfully done', payment_status: 'captured' }) },
   ];
   const mend = backend.script(route, pick<Script>({}, {}, ...faults));
   // Of the scripts for a request the earliest counts.
