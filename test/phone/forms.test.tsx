@@ -71,6 +71,12 @@ test('a digit typed left of the dial code moves behind it, and the cursor too', 
   expect(screen.getByDisplayValue('+9665').props.selection).toBeUndefined();
 });
 
+test('a number that the screen refuses leaves the cursor alone', () => {
+  render(<PhoneInputField country_code="sa" input="" onChangePhoneNumber={jest.fn()} />);
+  fireEvent.changeText(screen.getByDisplayValue('+966'), '+966+');
+  expect(screen.getByDisplayValue('+966').props.selection).toBeUndefined();
+});
+
 test('a form never gets the blank that a keyboard adds to an address', () => {
   const onChangeText = jest.fn();
   render(<TextInputBlock {...hints.email} onChangeText={onChangeText} />);

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
-import { countryOfNumber, phoneText } from '@/rules/text/phone';
+import { countryOfNumber, cursorIn, phoneText } from '@/rules/text/phone';
 import { Colors } from '@/theme';
 import { countries, countryByCode } from '@/theme/countries';
 import type { Country } from '@/types/country';
@@ -56,8 +56,9 @@ export function PhoneInput({
   const shown = disableSelectCountry ? country : countryOfNumber(text, country, countries.list);
   const locked = disabled || disableSelectCountry;
 
-  // Phones would leave the cursor left of the dial code when a digit typed there is put behind it. Set once, it's free.
-  const [cursor, setCursor] = useState<{ start: number; end: number }>();
+  // Phones lose the cursor's place in a text that isn't the typed one. Set once, and if the screen takes it, it's free.
+  const [corrected, setCorrected] = useState<{ number: string; cursor: number }>();
+  const cursor = corrected?.number === text ? { start: corrected.cursor, end: corrected.cursor } : undefined;
 
   function change(number: string) {
     setTyped(number);
@@ -66,7 +67,7 @@ export function PhoneInput({
 
   function edit(changed: string) {
     const number = phoneText(changed, country.dialling_code, text);
-    if (number !== changed) setCursor({ start: number.length, end: number.length });
+    setCorrected(number === changed ? undefined : { number, cursor: cursorIn(number, changed, text) });
     change(number);
   }
 
@@ -96,7 +97,7 @@ export function PhoneInput({
         readOnly={disabled}
         value={text}
         selection={cursor}
-        onSelectionChange={cursor && (() => setCursor(undefined))}
+        onSelectionChange={cursor && (() => setCorrected(undefined))}
         onChangeText={edit}
         style={[field.bare, field.digits]}
       />

@@ -1,7 +1,7 @@
 import { countries, countryByCode } from '@/theme/countries';
 import type { Country } from '@/types/country';
 
-import { countryOfNumber, phoneText } from './phone';
+import { countryOfNumber, cursorIn, phoneText } from './phone';
 
 test.each([
   ['+971 50-123 4567', '+971501234567'],
@@ -28,14 +28,14 @@ test.each([
   expect(phoneText(typed, dialCode)).toBe(text);
 });
 
-/** Types, pastes or (with "<") deletes, as the field does: it puts the cursor behind a text that it corrects. */
+/** Types, pastes or (with "<") deletes, as the field does: it places the cursor in a text that it corrects. */
 function edited(shown: string, keys: string[], fromEnd: number, dialCode: number): string {
   let rest = fromEnd;
   return keys.reduce((text, key) => {
     const at = text.length - rest;
     const typed = (key === '<' ? text.slice(0, Math.max(0, at - 1)) : text.slice(0, at) + key) + text.slice(at);
     const corrected = phoneText(typed, dialCode, text);
-    if (corrected !== typed) rest = 0;
+    if (corrected !== typed) rest = corrected.length - cursorIn(corrected, typed, text);
     return corrected;
   }, shown);
 }
@@ -54,10 +54,14 @@ test.each([
   ['+971501234567', ['+'], 4, '+971501234567'],
   ['+971501234567', ['<', '5'], 4, '+971501254567'],
   ['+97150', [...'<<<<<<', ...'0501234567'], 0, '+971501234567'],
+  ['+97150', [...'<<<<<', ...'0501234567'], 0, '+971501234567'],
   ['+9198765', ['<'], 7, '+9198765'],
   ['+71501234567', ['9'], 11, '+971501234567'],
   ['+20', [...'01012345678'], 0, '+201012345678', 20],
-  ['+971', [...'+2001012345678'], 0, '+201012345678'],
+  ['+971', [...'+2001012244567'], 0, '+201012244567'],
+  ['+201012345678', ['<', '1'], 9, '+201012345678'],
+  ['0501234567', ['<', '5'], 4, '+971501254567'],
+  ['+971', ['971 4 123 4567'], 0, '+97141234567'],
   ['+971', [...'+962 07 9012 3456'], 0, '+962790123456'],
   ['+971', [...'+39 06 1234 5678'], 0, '+390612345678'],
   ['+20', [...'00971 50 123 4567'], 0, '+971501234567', 20],

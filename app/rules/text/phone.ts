@@ -8,15 +8,47 @@ const BEFORE_0 = new RegExp(`^\\+(${CODES_WITHOUT_0})0(?=[1-9]\\d{6})`);
  * The text of a phone field as screens get it: "+" and digits. Arabic digits count, "00" stands for "+", and a number
  * without either is one of the field's country. `shown` is what stood in the field before.
  */
-export const phoneText = (typed: string, dialCode: number, shown = `+${dialCode}`): string =>
-  international(meantBy(latinDigits(typed), `+${dialCode}`, shown), dialCode)
-    // A whole number pasted behind the dial code may begin with "00". A few digits may be what is left of an edited one.
-    .replace(new RegExp(`^\\+(${dialCode})?00(?=\\d{8})`), '+')
-    // Or with its bare code. Elsewhere a number may begin like that: "+91 91…" is an Indian mobile.
-    .replace(/^\+(971|966)(?=(971|966)0?\d{9}$)/, '+')
-    // In the Emirates and Saudi Arabia people type their own number with its 0, also behind the dial code.
-    .replace(/^(\+971|\+966)0(?=\d{9}$)/, '$1')
-    .replace(BEFORE_0, '+$1');
+export function phoneText(typed: string, dialCode: number, shown = `+${dialCode}`): string {
+  const text = international(meantBy(latinDigits(typed), `+${dialCode}`, shown), dialCode);
+  // While a digit is being corrected, the number's second one may be a 0 that follows the code.
+  if (typed.startsWith('+') && isDeletion(typed, shown)) return text;
+
+  return (
+    text
+      // No country's code begins with 0: only the "+" of an earlier number was left.
+      .replace(/^\+(?=0)/, `+${dialCode}`)
+      // A whole number pasted behind the dial code may begin with "00". A few digits may be what is left of an edited one.
+      .replace(new RegExp(`^\\+${dialCode}00(?=\\d{8})`), '+')
+      // Or with its bare code. Elsewhere a number may begin like that: "+91 91…" is an Indian mobile.
+      .replace(/^\+(971|966)(?=(971|966)\d{8})/, '+')
+      // In the Emirates and Saudi Arabia people type their own number with its 0, also behind the dial code.
+      .replace(/^(\+971|\+966)0(?=\d{9}$)/, '$1')
+      .replace(BEFORE_0, '+$1')
+  );
+}
+
+/** Where the cursor belongs once a field holds `text` for what was typed: in front of the digits it was in front of. */
+export function cursorIn(text: string, typed: string, shown: string): number {
+  const { behind } = unchanged(typed, shown);
+  const rest = digitsOf(typed.slice(typed.length - behind));
+  // Digits typed in front of everything have moved behind the code.
+  return behind < shown.length && text.endsWith(rest) ? text.length - rest.length : text.length;
+}
+
+/** How many characters an edit left alone, in front of it and behind it. */
+function unchanged(typed: string, shown: string) {
+  const most = Math.min(typed.length, shown.length);
+  let before = 0;
+  while (before < most && typed[before] === shown[before]) before++;
+  let behind = 0;
+  while (behind < most - before && typed.at(-1 - behind) === shown.at(-1 - behind)) behind++;
+  return { before, behind };
+}
+
+function isDeletion(typed: string, shown: string): boolean {
+  const { before, behind } = unchanged(typed, shown);
+  return typed.length < shown.length && before + behind === typed.length;
+}
 
 /** What the field should hold after an edit that its "+" and dial code were in the way of. */
 function meantBy(typed: string, ownCode: string, shown: string): string {
