@@ -117,6 +117,18 @@ test('a link to the game waits for the home, which knows of it, but not once the
   await expectOnTop(page, ['Bookings']);
 });
 
+test("the return from a log-in is no link from outside: the day's deal still shows", async ({ phone, backend }) => {
+  backend.world.home.dealOfTheDay = true;
+  let reply = () => {};
+  backend.script('/home_data', { delay: new Promise<void>((resolve) => (reply = resolve)) });
+  const nationality = { country_name: 'Jordan', country_code: 'JO' };
+  await phone.start({ member: true, account: { nationality } });
+  await phone.openLink('fb1://authorize#access_token=x7');
+  await phone.openLink('com.googleusercontent.apps.1-x7:/oauth2redirect?code=x7');
+  reply();
+  await expect(phone.button('Get this deal')).toBeVisible();
+});
+
 test('a link that is opened after a log-out waits for the city choice too', async ({ phone, page }) => {
   await phone.start({ member: true });
   await phone.open('Profile');

@@ -8,6 +8,9 @@ const KEY = '@Tavo:waitingLink';
 /** After a restart the link that still waited then, or ""; null at a cold start. */
 const kept = take().catch(() => null);
 
+/** On iOS the log-in pages of Facebook and Google return by a link, which is their kits' own affair. */
+const LOG_IN_RETURN = /^(fb\d+|com\.googleusercontent\.apps\.[\w-]+):/i;
+
 let hasBegun = false;
 let waiting = '';
 
@@ -18,6 +21,7 @@ async function take(): Promise<string | null> {
 }
 
 export async function report(url: string, listener: Listener): Promise<void> {
+  if (LOG_IN_RETURN.test(url)) return;
   waiting = url;
   const isOpened = await listener(url);
   if (isOpened && waiting === url) waiting = '';
