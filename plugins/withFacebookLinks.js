@@ -6,8 +6,11 @@ const OPENED_LINK = `    options: [UIApplication.OpenURLOptionsKey: Any] = [:]
   ) -> Bool {`;
 
 /**
- * Hands the returns of a Facebook log-in to its kit on iOS, in place of the kit's own hook. The kit is asked through the
- * system's protocol, because its releases differ in what they offer to Swift.
+ * Hands the returns of a Facebook log-in to its kit on iOS, in place of the kit's own hook.
+ *
+ * The kit's releases differ in what they offer to Swift, so it is asked through the system's protocol: whether it has the
+ * method is seen at run time, and no release breaks the build. It doesn't declare that protocol, so `as?` would always
+ * fail. The bit cast is sound, because a value of an Objective-C protocol's type is the plain pointer to its object.
  */
 module.exports = function withFacebookLinks(config, scheme) {
   return withAppDelegate(config, (mod) => {
