@@ -21,6 +21,8 @@ test.each([
   ['https://site.test/activities/501', '501'],
   ['https://site.test/en/activities/501?utm_source=x/y', '501'],
   ['https://site.test/activities/501#reviews', '501'],
+  ['https://site.test/activities/501/', '501'],
+  ['https://site.test/activities/501/reviews/9', '501'],
   ['https://site.test/activities/', null],
   ['https://site.test/activities/..', null],
   ['https://site.test/blog/activities', null],

@@ -17,10 +17,7 @@ export function dropSigns({ name, attribs }: HtmlElement): void {
 }
 
 /** The id of the activity that a link inside a post leads to; null for any other link. */
-export function linkedActivityId(link: string): string | null {
-  const path = pathOf(link);
-  return path.includes('/activities/') ? idAfter(path, '/') : null;
-}
+export const linkedActivityId = (link: string): string | null => idAfter(pathOf(link), '/activities/');
 
 const pageOf = (address = '') => decoded(pathOf(address)).replace(/\/+$/, '');
 
