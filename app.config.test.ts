@@ -160,6 +160,7 @@ test.each([
   [`${APP}/activities/7?locale=en`, true],
   [`${APP}/en/activities/7`, true],
   [`${APP}/tabs/activity/7`, true],
+  [`${APP}/category/activities/indoor`, false],
   [`${APP}/sub_buckets/4`, true],
   [`${APP}/bookings`, true],
   [`${APP}/profile/invitefriends`, true],

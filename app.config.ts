@@ -20,8 +20,11 @@ const siteHosts = secureHosts(env.EXPO_PUBLIC_SITE_URL).filter((host) => !appHos
 
 /** What the app has a screen for. All else, such as a shared ticket or a new password, is left to the browser. */
 const appPaths = [
-  // A language or "tabs" may stand in front.
-  ...linkWords.beforeId.flatMap((word) => [{ pathPattern: `/${word}/..*` }, { pathPattern: `/.*/${word}/..*` }]),
+  // A language or "tabs" may stand in front, but only a language before "activities".
+  ...linkWords.beforeId.flatMap((word) => [
+    { pathPattern: `/${word}/..*` },
+    { pathPattern: `/${word === 'activities' ? '..' : '.*'}/${word}/..*` },
+  ]),
   ...linkWords.alone.flatMap((word) => [{ path: `/${word}` }, { pathPrefix: `/${word}/` }]),
 ];
 /** Any page of the web site may be a post; its first one is none. */

@@ -27,6 +27,10 @@ test.each([
   [`${APP}/profile`, [{ kind: 'tabBar' }]],
   ['https://tavo.test/a-game-for-rainy-days/', [{ kind: 'blogPost', url: 'https://tavo.test/a-game-for-rainy-days/' }]],
   ['https://tavo.test/activities', [{ kind: 'blogPost', url: 'https://tavo.test/activities' }]],
+  [
+    'https://tavo.test/category/activities/indoor',
+    [{ kind: 'blogPost', url: 'https://tavo.test/category/activities/indoor' }],
+  ],
 ])('%s', (link, targets) => {
   expect(openedLinkTargets(link, hosts)).toEqual(targets);
 });
@@ -36,6 +40,7 @@ test.each([
   'tavo://tavo/activities/7',
   `${APP}/activities/`,
   `${APP}/activities/../users`,
+  `${APP}/categories/3/activities/12`,
   `${APP}/packages?mode=bundle`,
   `${APP}/reviews?review_id=31`,
   `${APP}/reservations/12/profile`,

@@ -14,10 +14,13 @@ export type LinkHosts = { site: string; app: string[] };
 type WordBeforeId = (typeof beforeId)[number];
 type Word = WordBeforeId | (typeof alone)[number];
 
-/** The link's path with "/" at both ends. What web addresses call "activities" is "activity" in the app's scheme. */
+/**
+ * The link's path with "/" at both ends. What web addresses call "activities" is "activity" in the app's scheme; further
+ * back than behind a language it names something else, such as a category of posts.
+ */
 function closedPathOf(link: string): string {
   const path = `${pathOf(link)}/`;
-  return /^https?:/i.test(link) ? path.replace('/activities/', '/activity/') : path;
+  return /^https?:/i.test(link) ? path.replace(/^(\/\w\w)?\/activities\//, '$1/activity/') : path;
 }
 
 function isOnSite(link: string, { site, app }: LinkHosts): boolean {
