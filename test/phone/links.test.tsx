@@ -16,7 +16,7 @@ jest.mock('expo-web-browser', () => ({
 test.each([
   ['https://www.example.test/privacy/', true],
   ['https://www.example.test.partner.test/offer', false],
-  ['tel:+97140000000', false],
+  ['tel:+971 4 000 0000', false],
 ])('%s leaves the app, and never comes back as a link', async (address, isOwn) => {
   jest.clearAllMocks();
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
@@ -27,5 +27,5 @@ test.each([
   expect(jest.mocked(openBrowserAsync).mock.calls).toEqual(
     needsBrowser ? [[address, { browserPackage: 'a.browser' }]] : [],
   );
-  expect(openURL.mock.calls).toEqual(needsBrowser ? [] : [[address]]);
+  expect(openURL.mock.calls).toEqual(needsBrowser ? [] : [[address.replaceAll(' ', '%20')]]);
 });

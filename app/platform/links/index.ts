@@ -5,8 +5,11 @@ import { device } from '../device';
 import type { Links } from './types';
 import { report, reportFirst } from './waitingLink';
 
+/** iOS 16 takes no address with a blank, as many phone numbers have. */
+const withoutBlanks = (url: string) => url.replace(/\s/g, '%20');
+
 export const links: Links = {
-  open: async (url) => void (await Linking.openURL(url)),
+  open: async (url) => void (await Linking.openURL(withoutBlanks(url))),
   async openInBrowser(url) {
     // iOS never hands an app its own link.
     if (device.os === 'ios') return links.open(url);
@@ -19,7 +22,7 @@ export const links: Links = {
     if (!browserPackage) throw new Error('There is no browser.');
     await openBrowserAsync(url, { browserPackage });
   },
-  canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
+  canOpen: (url) => Linking.canOpenURL(withoutBlanks(url)).catch(() => false),
   onOpened(listener) {
     let listening = true;
     void reportFirst(

@@ -1,5 +1,5 @@
 export interface Links {
-  /** Hands the address to the system as it is, so check one that comes from outside first. Rejects when no app takes it. */
+  /** Hands any address to the system, so check one that comes from outside first. Rejects when no app takes it. */
   open(url: string): Promise<void>;
   /** For an address that the app itself claims, which `open` would bring straight back on Android. */
   openInBrowser(url: string): Promise<void>;
