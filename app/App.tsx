@@ -15,7 +15,7 @@ import { push } from '@/platform/push';
 import { StatusBar } from '@/platform/statusBar';
 import { updates } from '@/platform/updates';
 import { startSocialKit } from '@/services/analytics';
-import { DataStore } from '@/stores';
+import { ConfigStore, DataStore } from '@/stores';
 import { startStores } from '@/stores/start';
 import { Colors, fontFiles } from '@/theme';
 
@@ -40,6 +40,7 @@ export function App() {
 function RunningApp() {
   useEffect(() => {
     void startSocialKit();
+    void ConfigStore.getPushNotificationToken();
     crashReports.log('App mounted.');
     const stops = [startStores(), push.start(handleOnOpened), updates.checkOnResume(), hardwareBack.listen(handleBack)];
     offerForInspection(inspector);

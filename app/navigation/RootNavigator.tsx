@@ -34,10 +34,6 @@ const TabBar = observer(function TabBar() {
 });
 
 export const RootNavigator = observer(function RootNavigator() {
-  useEffect(() => {
-    void ConfigStore.getPushNotificationToken();
-  }, []);
-
   // The link that started the app is asked for only when there is a navigator to follow it.
   const [ready, setReady] = useState(false);
   useEffect(() => (ready ? links.onOpened(handleOpenURL) : undefined), [ready]);

@@ -1,6 +1,8 @@
-import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 import { App } from '@/App';
+import { device } from '@/platform/device';
+import { push } from '@/platform/push';
 import { UserStore } from '@/stores';
 
 import { cities } from '../../server/data/cities';
@@ -12,10 +14,26 @@ jest.mock('@/services/api/http', () => ({
 }));
 const mockCities = cities;
 
+let mockFailure = () => {};
+const mockQuestion = jest.fn(() => new Promise((_, reject) => (mockFailure = () => reject(new Error('No answer')))));
+jest.mock('expo-tracking-transparency', () => ({
+  isAvailable: () => true,
+  getTrackingPermissionsAsync: async () => ({ status: 'undetermined' }),
+  requestTrackingPermissionsAsync: () => mockQuestion(),
+}));
+jest.mock('@/platform/push', () => ({ push: { start: () => () => {}, requestToken: jest.fn(async () => 'token') } }));
+
 test('with the phone’s own facilities, a first start asks for the city and takes it', async () => {
   for (const level of ['log', 'info'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   render(<App />);
   await waitForElementToBeRemoved(() => screen.queryByTestId('start-animation'), { timeout: 60_000 });
+
+  // iOS asks about notifications only once the question about tracking has settled, and that one must come but once.
+  const isAsking = device.os === 'ios';
+  expect(mockQuestion).toHaveBeenCalledTimes(isAsking ? 1 : 0);
+  expect(push.requestToken).toHaveBeenCalledTimes(isAsking ? 0 : 1);
+  mockFailure();
+  await waitFor(() => expect(push.requestToken).toHaveBeenCalledTimes(1));
 
   fireEvent.press(await screen.findByText('Choose your preferred city', {}, { timeout: 60_000 }));
   fireEvent.press(await screen.findByText('Dubai, دبي'));

@@ -3,6 +3,9 @@ export type TrackingStatus = 'undetermined' | 'granted' | 'denied' | 'unavailabl
 
 export interface TrackingPermission {
   status(): Promise<TrackingStatus>;
-  /** Shows the system's prompt if it was never answered, and gives the status that then holds. */
+  /**
+   * Shows the system's prompt if it was never answered, and gives the status that then holds. All who ask meanwhile wait
+   * for the same answer.
+   */
   request(): Promise<TrackingStatus>;
 }

@@ -3,6 +3,7 @@ import { reaction } from 'mobx';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
+import { tracking } from '@/platform/tracking';
 import { fitting, isRecord } from '@/rules/records';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
@@ -75,6 +76,8 @@ export const ConfigStore = createStore(config, {
 
   async getPushNotificationToken() {
     try {
+      // While another question is open, iOS drops the one about tracking.
+      await tracking.request().catch(() => null);
       const token = await push.requestToken();
       if (!token) return;
       await storage.set('FCMTOKEN', token);
