@@ -9,7 +9,7 @@ export function serverText(failure: unknown, field = 'error'): string | undefine
   return typeof text === 'string' && text !== '' ? text : undefined;
 }
 
-/** The server was reached, and refused. */
+/** The server was reached. It may have refused, or have had no time or a fault of its own. */
 export const wasAnswered = (failure: unknown) => isRecord(failure) && isRecord(failure.response);
 
 const PASSING_REFUSALS = [401, 408, 429];

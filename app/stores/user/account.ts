@@ -1,6 +1,6 @@
 import { essentialsOf, memberUnlessGuest } from '@/rules/account/record';
 import { unsavedAfter } from '@/rules/account/unsaved';
-import { isAccountRefused, wasAnswered, wasRefused } from '@/rules/failure';
+import { isAccountRefused, wasRefused } from '@/rules/failure';
 import { oneAtATime } from '@/rules/oneAtATime';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
@@ -30,6 +30,9 @@ const FRESH_FOR_MS = 5000;
 const noteFresh = (children: readonly Child[]) => noteAtServer({ children, freshUntil: Date.now() + FRESH_FOR_MS });
 
 const inTurn = oneAtATime();
+
+const SECOND_TRY_AFTER_MS = 1000;
+const LONG_TRY_MS = 10_000;
 
 const isAtServer = ({ id, authentication_token }: Account) => !!id && id > 0 && !!authentication_token;
 /** A picture can take long, and so holds up nothing that goes by itself. */
@@ -63,14 +66,17 @@ async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
 /** Nobody asked to see this record: no balance or card changes, since somebody may be paying. */
 const takeQuietly = ({ wallet, payment_informations, ...record }: ServerUser) => mergeAccount(record);
 
-/** Answers false when the server refuses to give its record, and rejects when it can't be reached. */
+/** Asked again, the server would say the same. */
+const isRefusal = (failure: unknown) => wasRefused(failure) || isAccountRefused(failure);
+
+/** Answers false when the server refuses its record. Rejects when it can't give it just now, and a save has to wait. */
 async function catchUp(isSame: () => boolean): Promise<boolean> {
   if (Date.now() < user.atServer.freshUntil) return true;
   try {
     await ask(isSame, takeQuietly);
     return true;
   } catch (failure) {
-    if (!wasAnswered(failure)) throw failure;
+    if (!isRefusal(failure)) throw failure;
     return false;
   }
 }
@@ -135,6 +141,18 @@ async function send(isSame: () => boolean, withImage = false, valuesOf?: ValuesO
       await catchUpQuietly(isSame);
     }
     throw failure;
+  }
+}
+
+/** For what can't wait until a busy server has time. A long first try is the only one, since later saves queue behind it. */
+async function nowOrSoon(task: () => Promise<void>): Promise<void> {
+  const begun = Date.now();
+  try {
+    await task();
+  } catch (failure) {
+    if (isRefusal(failure) || Date.now() - begun > LONG_TRY_MS) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_AFTER_MS));
+    await task();
   }
 }
 
@@ -213,15 +231,16 @@ export const accountSync = {
   async sendUnsaved() {
     const { account: last, unsaved, atServer } = user;
     if (!isAtServer(last) || !hasUnsaved(true)) return;
-    await inTurn(async () => {
+    const sendOnce = async () => {
       const { data } = await Api.updateUser(last).catch((failure) =>
-        wasAnswered(failure) ? { data: {} } : Promise.reject(failure),
+        isRefusal(failure) ? { data: {} } : Promise.reject(failure),
       );
       const phone = { account: last, unsaved };
       await Api.saveAccount(
         { ...last, ...newsFor(phone, { ...data }), ...accountCity(phone, { ...atServer.place, ...data }) },
         { withImage: 'avatar' in unsaved },
       );
-    });
+    };
+    await inTurn(() => nowOrSoon(sendOnce));
   },
 };

@@ -130,7 +130,8 @@ test.each(seeds)('what was changed last holds on the phone and at the server (%i
   };
 
   for (let step = 0; step < STEPS; step++) {
-    const refresh = backend.script(GET, pick({}, {}, { delay: 15 }, { drop: 'before' }, { drop: 'after' }));
+    const answers = pick({}, {}, { delay: 15 }, { status: 503 }, { drop: 'before' }, { drop: 'after' });
+    const refresh = backend.script(GET, answers);
     const mends = [refresh, disturb(pick, SAVE)];
     await pick(...Object.values(steps))();
     mends.forEach((mend) => mend());

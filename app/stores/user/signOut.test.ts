@@ -142,6 +142,45 @@ test('what is saved after the sign-out names its own city, not that of the next 
   expect(backend.requests('PATCH /users/501').at(-1)?.query.tenant_id).toBe('1');
 });
 
+describe('a heart of the last moment, while the other parent has given one too,', () => {
+  const ASKED = 'GET /users/501';
+  const sara = () => backend.world.users[0]!;
+
+  /** Logs out and in again at once, and answers the hearts that the server and the phone then know. */
+  async function comeBack(route: string, outcome: object) {
+    await startApp({ member: true });
+    await UserStore.saveQuietly({ ifChanged: true });
+    sara().favoriteIds = [501];
+    UserStore.toggleFavorite({ id: 502 });
+    backend.script(route, outcome);
+    await confirmLogout();
+    await UserStore.login('sara@example.test', 'family123');
+    await UserStore.saveAccount();
+    return [sara().favoriteIds, UserStore.account.favorite_activities.map(({ id }) => id)];
+  }
+
+  afterEach(() => jest.spyOn(Date, 'now').mockRestore());
+
+  test.each([
+    ['is saved by a second try after a busy answer', ASKED, { status: 503 }, [501, 502]],
+    ['is saved by a second try after a cut line', ASKED, { drop: 'before' }, [501, 502]],
+    ['is saved by a second try when only the save was turned away', 'PATCH /users/501', { status: 500 }, [501, 502]],
+    ['goes without the record that the server refuses', ASKED, { status: 401 }, [502]],
+  ])('%s', async (_, route, outcome, hearts) => {
+    expect(await comeBack(route, outcome)).toEqual([hearts, hearts]);
+  });
+
+  test('holds nobody up after a try of ten seconds', async () => {
+    const { now } = Date;
+    const slow = gate();
+    void until(() => backend.requests('POST /sessions').length).then(() => {
+      jest.spyOn(Date, 'now').mockImplementation(() => now() + 11_000);
+      slow.open();
+    });
+    expect(await comeBack(ASKED, { status: 503, delay: slow.closed })).toEqual([[501], [501]]);
+  });
+});
+
 test('a late answer to a deletion lets the next account keep what it has to save', async () => {
   await startApp({ member: true });
   const reply = gate();

@@ -74,9 +74,15 @@ describe.each([
   });
 });
 
-test('what two phones of one account change stands on both', async () => {
+test.each([
+  ['', {}],
+  [', also after a server error', { status: 500 }],
+  [', also when the server was away', { status: 503 }],
+  [', also when the server was asked too often', { status: 429 }],
+])('what two phones of one account change stands on both%s', async (_, firstAnswer) => {
   await startMember();
   const configurations = backend.requests('/app_configurations').length;
+  backend.script(GET, firstAnswer);
   const zayd = { id: 77, firstname: 'Zayd', date_of_birth: '2019-01-01' };
   elsewhere({ name: 'Sara Saleh', favoriteIds: [501, 503], children: [...sara().children.slice(1), zayd] });
   UserStore.toggleFavorite({ id: 502 });
@@ -134,11 +140,13 @@ describe.each([
 });
 
 test.each([
-  ['refused', { status: 422 }],
-  ['unanswered', { drop: 'after' }],
-] as const)('children whose save was %s are as before, also at the server', async (_, outcome) => {
+  ['refused', SAVE, { status: 422 }],
+  ['unanswered', SAVE, { drop: 'after' }],
+  ['held up by a busy server', GET, { status: 503 }],
+] as const)('children whose save was %s are as before, also at the server', async (_, route, outcome) => {
   await startMember();
-  backend.script(SAVE, outcome);
+  elsewhere({});
+  backend.script(route, outcome);
   await expect(UserStore.saveChildren([noor], 'profile')).rejects.toBeDefined();
   await atRest();
   for (const { children } of [sara(), UserStore.account, stored()]) expect(names(children)).toEqual(['Adam', 'Lina']);
@@ -246,9 +254,9 @@ describe('a server that answers otherwise', () => {
     expect(backend.requests(SAVE)).toHaveLength(saves + 1);
   });
 
-  test('may refuse its record without a word, and still takes what is saved', async () => {
+  test.each([401, 404])('may refuse its record with a bare %i, and still takes what is saved', async (status) => {
     await startMember();
-    backend.script(GET, { status: 404, body: '', times: Infinity });
+    backend.script(GET, { status, body: '', times: Infinity });
     elsewhere({});
     UserStore.toggleFavorite({ id: 502 });
     await atRest();
