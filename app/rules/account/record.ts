@@ -39,11 +39,11 @@ export const freshAccount = (): Account => ({
 export const memberUnlessGuest = (record: ServerUser | null) =>
   record?.id ? { ...record, is_guest: !!record.is_guest } : record;
 
-/** Without the keys that only the server supplies. The sub-city is the city screen's, and stays. */
-export function withoutServerKeys(account: Account): Account {
-  const fresh = freshAccount();
-  return Object.fromEntries(Object.entries(account).filter(([key]) => key in fresh || key === 'city')) as Account;
-}
+/** What lies beneath the record of an account that takes the place of this one: only what is the phone's own. */
+export const recordForAnother = ({ tenant, city, startups, gameTutorial, last_shown_deal }: Account): Account => ({
+  ...freshAccount(),
+  ...{ tenant, city, startups, gameTutorial, last_shown_deal },
+});
 
 const ids = (records: { id: number }[]) => records.map(({ id }) => id);
 

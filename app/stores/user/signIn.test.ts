@@ -97,6 +97,27 @@ test.each([
   expect(account).toMatchObject({ email, city: 'Dubai', gameTutorial: false });
 });
 
+test('a log-in takes nothing of the guest before along, where the server leaves out what is empty', async () => {
+  await startApp({ account: { startups: 6, last_shown_deal: '2026-12-27' } });
+  await UserStore.signUpAsGuest({ name: 'Huda', email: 'huda@example.test', phone: '+971507654321' });
+  UserStore.toggleFavorite({ id: 502 });
+  const child = { firstname: 'Noor', lastname: '', date_of_birth: '20201105' };
+  UserStore.editAccount({ children: [child], ages: [6], nationality: { country_code: 'JO', country_name: 'Jordan' } });
+  await UserStore.saveAccount();
+
+  const khalid = backend.world.users.find(({ id }) => id === 502)!;
+  Object.assign(khalid, { phone: null, nationality: null });
+  const isEmpty = (value: unknown) => value === null || (Array.isArray(value) && value.length === 0);
+  const edit = (record: object) => Object.fromEntries(Object.entries(record).filter(([, value]) => !isEmpty(value)));
+  backend.script(/sessions|users.502/, { edit, times: Infinity });
+  await logIn('khalid@example.test', 'family456');
+  await UserStore.saveAccount();
+  const nothing = { phone: null, ages: [], children: [] };
+  expect(khalid).toMatchObject({ ...nothing, favoriteIds: [], nationality: null });
+  const phones = { startups: 7, last_shown_deal: '2026-12-27', city: 'Dubai' };
+  expect(UserStore.account).toMatchObject({ ...nothing, ...phones, favorite_activities: [], nationality: {} });
+});
+
 const viaGoogle = () => UserStore.loginWithGoogle('push-token', 'phone-1');
 const asSara = () => logIn('sara@example.test', 'family123');
 const asGuest = () => UserStore.signUpAsGuest({ name: 'Huda Ali', email: 'huda@example.test', phone: '+971507654321' });

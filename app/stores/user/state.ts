@@ -1,7 +1,7 @@
 import { compareStructural, observable, runInAction } from 'mobx';
 
 import { i18n } from '@/i18n';
-import { freshAccount, withoutServerKeys } from '@/rules/account/record';
+import { freshAccount, recordForAnother } from '@/rules/account/record';
 import { newsIn, unsavedWith, type Unsaved } from '@/rules/account/unsaved';
 import { mapSeedOf } from '@/rules/city';
 import { fitting } from '@/rules/records';
@@ -100,7 +100,7 @@ export function mergeAccount(record: ServerUser): void {
   runInAction(() => {
     if (isAnother(news, account)) {
       const replaces = account.id !== null;
-      const kept = replaces ? { ...withoutServerKeys(account), payment_informations: [], avatar: null } : account;
+      const kept = replaces ? recordForAnother(account) : account;
       user.set({ account: watched({ ...kept, ...news }), unsaved: {}, ...(replaces && belongings()) });
     } else {
       const differs = ([key, value]: [string, unknown]) => !compareStructural(value, account[key as keyof Account]);
