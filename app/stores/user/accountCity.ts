@@ -1,6 +1,6 @@
-// No reply moves the phone. Its city and language change when the family chooses them here, and else once after each
-// start and each log-in: when the home is first in front, the phone goes to the city of the account, as last heard, since
-// another phone may have moved it there. Until then that city is kept aside, and each save carries it back.
+// No reply moves a phone that has a city. Its city and language change when the family chooses them here, and else once
+// after each start and each log-in: when the home is first in front, the phone goes to the city of the account, as last
+// heard, since another phone may have moved it there. Until then that city is kept aside, and each save carries it back.
 import { action, reaction } from 'mobx';
 
 import { i18n } from '@/i18n';

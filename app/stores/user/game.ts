@@ -34,7 +34,6 @@ export const player = {
 
   clearGameProfile: () => user.set({ gamePofile: belongings().gamePofile, gameTransactions: [] }),
 
-  /** Edited in place: a replaced account record would reload the configuration. */
   removeTutorial() {
     accountSync.editAccount({ gameTutorial: false });
     void accountSync.saveQuietly();
