@@ -37,6 +37,9 @@ test('a sign-up names one fault at a time, survives refusals and lasts', async (
   await expect(phone.field('Phone number')).toHaveValue('+971');
   await register.click();
   await phone.answerAlert('Phone number is invalid or empty');
+  await phone.field('Phone number').pressSequentially('050 765 432');
+  await register.click();
+  await phone.answerAlert('Phone number is invalid or empty');
   await phone.field('Phone number').fill('0507654321');
   await register.click();
   await phone.answerAlert("Password doesn't match");

@@ -18,9 +18,9 @@ jest.mock('@/components/kit/Glyph', () => ({ Glyph: () => null }));
 
 const RIYADH = 2;
 
-function PhoneForm({ country }: { country?: string }) {
-  const [older, setOlder] = useState('');
-  const [newer, setNewer] = useState('');
+function PhoneForm({ country, start = '' }: { country?: string; start?: string }) {
+  const [older, setOlder] = useState(start);
+  const [newer, setNewer] = useState(start);
   return (
     <>
       <PhoneInputField country_code={country} input={older} onChangePhoneNumber={setOlder} />
@@ -29,17 +29,18 @@ function PhoneForm({ country }: { country?: string }) {
   );
 }
 
-function showPhoneForm(nationality?: string, country?: string) {
+function showPhoneForm(nationality?: string, country?: string, start?: string) {
   const account = {
     ...UserStore.account,
     tenant: tenantOf(RIYADH, 'en'),
     nationality: countryByCode(nationality) ?? {},
   };
   UserStore.set({ account });
-  render(<PhoneForm country={country} />);
+  render(<PhoneForm country={country} start={start} />);
 }
 
-const numbers = () => screen.getAllByLabelText('Your phone number').map(({ props }) => props.value);
+const phoneFields = () => screen.getAllByLabelText('Your phone number');
+const numbers = () => phoneFields().map(({ props }) => props.value);
 
 test.each([
   [undefined, undefined, ['+966', '+971']],
@@ -63,18 +64,43 @@ test('a picked country replaces the number by its dial code, which also survives
   expect(numbers()).toEqual(['+962', '+971']);
 });
 
-test('a digit typed left of the dial code moves behind it, and the cursor too', () => {
-  showPhoneForm();
-  fireEvent.changeText(screen.getByDisplayValue('+966'), '5+966');
-  expect(screen.getByDisplayValue('+9665').props.selection).toEqual({ start: 5, end: 5 });
-  fireEvent(screen.getByDisplayValue('+9665'), 'selectionChange', { nativeEvent: { selection: { start: 4, end: 4 } } });
-  expect(screen.getByDisplayValue('+9665').props.selection).toBeUndefined();
+/** Replaces what both fields show by the first text, and types the others behind it; "<" deletes. */
+function typeOver([first, ...keys]: string[]) {
+  phoneFields().forEach((input) => fireEvent.changeText(input, first));
+  for (const key of keys) {
+    phoneFields().forEach((input) => {
+      const shown: string = input.props.value;
+      fireEvent.changeText(input, key === '<' ? shown.slice(0, -1) : shown + key);
+    });
+  }
+}
+
+test.each([
+  ['EG', '', [...'010 1234 5678'], '+20010 1234 5678', '+201012345678'],
+  ['EG', '+971501234567', [...'055 111 2233'], '+971055 111 2233', '+971551112233'],
+  ['EG', '+971501234567', ['055 111 2233'], '+971551112233', '+971551112233'],
+  ['AE', '', ['+971 050', ' 123 4567'], '+971 050 123 4567', '+971501234567'],
+  ['AE', '+971501234567', ['+97101234567'], '+97101234567', '+9711234567'],
+  ['AE', '0501234567', ['050123467'], '050123467', '+97150123467'],
+  ['EG', '+971501234567', ['+97', ...'<<<0'], '+9710', '+9710'],
+])('nationality %s, "%s" typed over by %j: shown as "%s" until the fields are left, then as %s', (...row) => {
+  const [nationality, start, texts, typed, number] = row;
+  showPhoneForm(nationality, undefined, start);
+  typeOver(texts);
+  expect(numbers()).toEqual([typed, typed]);
+  phoneFields().forEach((input) => fireEvent(input, 'blur'));
+  expect(numbers()).toEqual([number, number]);
 });
 
-test('a number that the screen refuses leaves the cursor alone', () => {
-  render(<PhoneInputField country_code="sa" input="" onChangePhoneNumber={jest.fn()} />);
-  fireEvent.changeText(screen.getByDisplayValue('+966'), '+966+');
-  expect(screen.getByDisplayValue('+966').props.selection).toBeUndefined();
+test("a screen's own number shows at once: it refused the typed one, loaded another or emptied the field", () => {
+  const field = (input: string) => <PhoneInputField country_code="sa" input={input} onChangePhoneNumber={jest.fn()} />;
+  render(field(''));
+  fireEvent.changeText(screen.getByDisplayValue('+966'), '+966 5');
+  expect(screen.getByDisplayValue('+966')).toBeTruthy();
+  screen.rerender(field('+966512345678'));
+  expect(screen.getByDisplayValue('+966512345678')).toBeTruthy();
+  screen.rerender(field(''));
+  expect(screen.getByDisplayValue('+966')).toBeTruthy();
 });
 
 test('a form never gets the blank that a keyboard adds to an address', () => {

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
-import { countryOfNumber, cursorIn, phoneText } from '@/rules/text/phone';
+import { countryOfNumber, phoneText } from '@/rules/text/phone';
 import { Colors } from '@/theme';
 import { countries, countryByCode } from '@/theme/countries';
 import type { Country } from '@/types/country';
@@ -15,7 +15,7 @@ import { CountryPicker } from './CountryPicker';
 import { field } from './field';
 import { Input, type InputProps } from './Input';
 
-export type PhoneInputProps = Omit<InputProps, 'value' | 'style' | 'onChangeText'> & {
+export type PhoneInputProps = Omit<InputProps, 'value' | 'style' | 'onChangeText' | 'onBlur'> & {
   /** "" shows the dial code. */
   value?: string | null;
   /** Gets "+", the dial code and the digits. The screen checks the number. */
@@ -49,26 +49,24 @@ export function PhoneInput({
 }: Props) {
   const [country, setCountry] = useState(() => firstKnown(startCodes));
   const [picking, setPicking] = useState(false);
-  // Shown only while the screen hands no number back.
-  const [typed, setTyped] = useState('');
+  // The text stays as typed until the field is left, unless the screen holds another number than it means.
+  const [typed, setTyped] = useState({ text: '', number: '' });
 
-  const text = value === '' ? `+${country.dialling_code}` : (value ?? typed);
-  const shown = disableSelectCountry ? country : countryOfNumber(text, country, countries.list);
+  const number = value === '' ? `+${country.dialling_code}` : (value ?? typed.number);
+  const text = number === typed.number ? typed.text : number;
+  const shown = disableSelectCountry ? country : countryOfNumber(number, country, countries.list);
   const locked = disabled || disableSelectCountry;
 
-  // Phones lose the cursor's place in a text that isn't the typed one. Set once, and if the screen takes it, it's free.
-  const [corrected, setCorrected] = useState<{ number: string; cursor: number }>();
-  const cursor = corrected?.number === text ? { start: corrected.cursor, end: corrected.cursor } : undefined;
-
-  function change(number: string) {
-    setTyped(number);
-    onChangePhoneNumber(number);
+  function change(meant: string, as = meant) {
+    setTyped({ text: as, number: meant });
+    onChangePhoneNumber(meant);
   }
 
   function edit(changed: string) {
-    const number = phoneText(changed, country.dialling_code, text);
-    setCorrected(number === changed ? undefined : { number, cursor: cursorIn(number, changed, text) });
-    change(number);
+    const meant = phoneText(changed, shown.dialling_code);
+    // A code that was typed over comes back at once, so that people see whose number it becomes.
+    const isTypedOver = text.includes('+') && !changed.includes('+');
+    change(meant, isTypedOver ? meant : changed);
   }
 
   function pick(picked: Country) {
@@ -96,9 +94,8 @@ export function PhoneInput({
         {...input}
         readOnly={disabled}
         value={text}
-        selection={cursor}
-        onSelectionChange={cursor && (() => setCorrected(undefined))}
         onChangeText={edit}
+        onBlur={() => setTyped((last) => ({ ...last, text: last.number }))}
         style={[field.bare, field.digits]}
       />
       {picking && <CountryPicker current={shown} onConfirm={pick} close={() => setPicking(false)} />}

@@ -57,7 +57,7 @@ test('the dialog asks for the code only once it was sent, and hands over what wa
   expect(document.body.textContent).toContain('59.3 SAR');
 
   await type('Enter STC mobile number', '+966512345678');
-  await type('Enter STC mobile number', '+96');
+  await type('Enter STC mobile number', '+971501234567');
   backend.script('/qitaf/authenticate', { status: 500, times: 1 });
   await tap('Enter');
   await until(() => asked('alert').length === 3);
