@@ -12,6 +12,7 @@ const SOURCES = [
   'react-native.config.js',
   'plugins',
   'package.json',
+  'scripts/lib',
   'app/assets/app',
   'app/rules/links',
 ];
@@ -37,19 +38,37 @@ const allKits = {
   UPDATES_CERTIFICATE: './updates.pem',
 };
 
-/** The native projects that `expo prebuild` writes for a build with these settings, and their files as text. */
-async function prebuild(settings: Record<string, string>, files: Record<string, string>) {
+/** Runs Node in a copy of what describes the phone projects, with these files added, and hands the copy on. */
+async function inCopy<Result>(
+  files: Record<string, string>,
+  work: (folder: string, node: (args: string[], env?: Record<string, string>) => Promise<string>) => Promise<Result>,
+) {
   const folder = await mkdtemp(join(tmpdir(), 'prebuild-'));
+  const { EXPO_NO_DOTENV: _, ...env } = process.env;
   try {
     await Promise.all([
       ...SOURCES.map((path) => cp(path, join(folder, path), { recursive: true })),
       ...Object.entries(files).map(([name, text]) => writeFile(join(folder, name), text)),
       symlink(resolve('node_modules'), join(folder, 'node_modules')),
     ]);
-    await promisify(execFile)(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
-      cwd: folder,
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
+    return await work(folder, async (args, settings) => {
+      const { stdout } = await promisify(execFile)(process.execPath, args, {
+        cwd: folder,
+        env: { ...env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
+      });
+      return stdout;
     });
+  } finally {
+    await rm(folder, { recursive: true });
+  }
+}
+
+const EXPO = 'node_modules/expo/bin/cli';
+
+/** The native projects that `expo prebuild` writes for a build with these settings, and their files as text. */
+const prebuild = (settings: Record<string, string>, files: Record<string, string>) =>
+  inCopy(files, async (folder, node) => {
+    await node([EXPO, 'prebuild', '--no-install'], settings);
     const read = (path: string) => readFile(join(folder, path), 'utf8');
     return {
       manifest: await read('android/app/src/main/AndroidManifest.xml'),
@@ -61,10 +80,7 @@ async function prebuild(settings: Record<string, string>, files: Record<string, 
       podfile: (await read('ios/Podfile')) + (await read('ios/Podfile.properties.json')),
       xcode: await read('ios/Tavo.xcodeproj/project.pbxproj'),
     };
-  } finally {
-    await rm(folder, { recursive: true });
-  }
-}
+  });
 
 const found = (text: string, pattern: RegExp) => [...new Set([...text.matchAll(pattern)].map((match) => match[1]))];
 
@@ -145,6 +161,22 @@ test.concurrent.each([
     hooksLeftOut: found(/use_expo_modules!.*/.exec(built.podfile)?.[0] ?? '', /'(.*?)'/g),
     linksForFacebook: found(built.appDelegate, /url\.scheme == "(.*?)"/g),
   }).toEqual({ ...everyBuild, ...needs });
+});
+
+const started = (args: string[]) => `import { run } from './scripts/lib/steps.mjs'; run(${JSON.stringify(args)});`;
+
+test('phone builds read .env, and nothing else does: its servers and keys are the real ones', async () => {
+  const config = [EXPO, 'config', '--json'];
+  const readers = {
+    'a phone build': config,
+    'Gradle and CocoaPods': ['-p', "require('./react-native.config'); process.env.ONESIGNAL_APP_ID"],
+    'the local page': ['--input-type=module', '-e', started(config)],
+    'a test': ['-p', "require('./vendors'); process.env.ONESIGNAL_APP_ID"],
+  };
+  const reads = await inCopy({ '.env': 'ONESIGNAL_APP_ID=real-id' }, (_, node) =>
+    Promise.all(Object.values(readers).map(async (args) => (await node(args)).includes('real-id'))),
+  );
+  expect(Object.keys(readers).filter((_, index) => reads[index])).toEqual(['a phone build', 'Gradle and CocoaPods']);
 });
 
 const APP = 'https://app.tavo.test';

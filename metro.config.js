@@ -1,6 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+// The settings are written into the code: a bundle made with others must not come out of the cache.
+config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 config.resolver.blockList = [config.resolver.blockList ?? [], /[\\/]\.(build|cache)[\\/]/].flat();
 
 // A module runs when it is first used, so a start doesn't pay for the whole catalogue of components.

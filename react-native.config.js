@@ -1,4 +1,11 @@
 // Leaves the native part of a vendor's kit out of builds that have no settings for it.
+const fs = require('node:fs');
+const path = require('node:path');
+
+// Expo reads .env by itself; Gradle and CocoaPods, which ask for this file, don't.
+const settings = path.join(__dirname, '.env');
+if (fs.existsSync(settings)) process.loadEnvFile(settings);
+
 const vendors = require('./vendors');
 
 const kits = {

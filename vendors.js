@@ -5,9 +5,6 @@ const path = require('node:path');
 
 const inRoot = (name) => path.join(path.dirname(module.filename), name);
 
-// Expo reads .env for app.config.ts; Gradle and CocoaPods don't.
-if (fs.existsSync(inRoot('.env'))) process.loadEnvFile(inRoot('.env'));
-
 const env = process.env;
 const present = (name) => (fs.existsSync(inRoot(name)) ? `./${name}` : undefined);
 

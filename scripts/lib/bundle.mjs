@@ -16,7 +16,7 @@ export function bundle(platform, folder = `.build/${platform}`) {
 
 /** Builds the page unless it is newer than everything it is made of. */
 export async function buildPage() {
-  const sources = ['index.ts', 'app.config.ts', '.env', 'package-lock.json', ...filesIn('app'), ...filesIn('public')];
+  const sources = ['index.ts', 'app.config.ts', 'package-lock.json', ...filesIn('app'), ...filesIn('public')];
   const built = changedAt(join(pageFolder, 'index.html'));
   if (sources.every((path) => changedAt(path) < built)) return;
   console.log('Building the page …');

@@ -11,8 +11,16 @@ module.exports = class StoreEnvironment extends TestEnvironment {
     this.dom.reconfigure({ url: this.backend.url });
     // `reconfigure` leaves the origin that requests are checked against.
     this.global._origin = this.backend.url;
+    const requests = this.global.XMLHttpRequest.prototype;
     // jsdom leaves the time-out of a failed request running, which would keep Jest alive for half a minute.
-    Object.defineProperty(this.global.XMLHttpRequest.prototype, 'timeout', { set() {} });
+    Object.defineProperty(requests, 'timeout', { set() {} });
+    const { open } = requests;
+    const { faults, url } = this.backend;
+    requests.open = function (method, address, ...rest) {
+      if (new URL(address, url).hostname === '127.0.0.1') return open.call(this, method, address, ...rest);
+      faults.push(`A request left this machine: ${address}`);
+      throw new Error('Only this machine is asked');
+    };
     // jsdom prints each broken connection, also those that a test asked for; the app is told of them as usual.
     const [print] = this.dom.virtualConsole.listeners('jsdomError').slice(-1);
     this.dom.virtualConsole.off('jsdomError', print);
