@@ -2,11 +2,12 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { direction } from '@/platform/direction';
 import { links } from '@/platform/links';
 import { Screens } from '@/screens';
-import { ConfigStore, NewPaymentsStore, noteTabBar } from '@/stores';
+import { ConfigStore, NewPaymentsStore, noteTabBar, noteTabTouch } from '@/stores';
 import { Colors } from '@/theme';
 
 import { handleOpenURL } from './links';
@@ -30,7 +31,11 @@ const theme = {
 /** Of the generation that the configuration chooses. */
 const TabBar = observer(function TabBar() {
   useEffect(noteTabBar, []);
-  return ConfigStore.isClassic ? <TabNavigator /> : <FloatingTabNavigator />;
+  return (
+    <View style={styles.tabs} onStartShouldSetResponderCapture={noteTabTouch}>
+      {ConfigStore.isClassic ? <TabNavigator /> : <FloatingTabNavigator />}
+    </View>
+  );
 });
 
 export const RootNavigator = observer(function RootNavigator() {
@@ -69,3 +74,5 @@ export const RootNavigator = observer(function RootNavigator() {
     </NavigationContainer>
   );
 });
+
+const styles = StyleSheet.create({ tabs: { flex: 1 } });

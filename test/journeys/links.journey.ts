@@ -50,6 +50,39 @@ test('the link that starts the app is followed, and a later one leads on from th
   await expectOnTop(page, ['Bookings']);
 });
 
+for (const [path, ...cards] of LINKS.filter(([path]) => /bookings|invitefriends/.test(path))) {
+  test(`${path}, which starts the app, ends in the tab bar of a late configuration unless the tabs were touched`, async ({
+    phone,
+    page,
+    backend,
+  }) => {
+    const hold = () => {
+      let answer = () => {};
+      const delay = new Promise<void>((resolve) => (answer = resolve));
+      const stopHolding = backend.script('/app_configurations', { delay, times: Infinity });
+      return () => (stopHolding(), answer());
+    };
+    let answer = hold();
+    await phone.start({ member: true }, { initialLink: LINK_HOST + path });
+    await expect(phone.tab('Reviews')).toBeVisible();
+    answer();
+    await expect(phone.tab('Category')).toBeVisible();
+    for (const card of cards) {
+      await expectOnTop(page, card);
+      await phone.pressBack();
+    }
+
+    answer = hold();
+    await phone.restart();
+    await phone.tab('Profile').click();
+    answer();
+    await page.waitForFunction(() => window.app.stores.ConfigStore.isLoaded);
+    await expect(phone.tab('Reviews')).toBeVisible();
+    await phone.tab('Home').click();
+    await expect(phone.tab('Category')).toBeVisible();
+  });
+}
+
 test('open tickets make way for a link, and are there again after it', async ({ phone, page, backend }) => {
   addPaidBooking(backend);
   await phone.start({ member: true });

@@ -1,7 +1,8 @@
+import { dataState } from '../data/state';
 import { localState } from './state';
 
 // Not a store's, which a sign-out would empty under the home that shows.
-const screen = localState({ isHomeInFront: false, hasTabBar: false, layers: 0 });
+const screen = localState({ isHomeInFront: false, hasTabBar: false, areTabsTouched: false, layers: 0 });
 
 export const noteHomeInFront = (isHomeInFront: boolean) => screen.set({ isHomeInFront });
 
@@ -9,6 +10,12 @@ export const noteHomeInFront = (isHomeInFront: boolean) => screen.set({ isHomeIn
 export function noteTabBar(): () => void {
   screen.set({ hasTabBar: true });
   return () => screen.set({ hasTabBar: false });
+}
+
+/** Takes no touch for itself, so that a view around the tabs can ask it about each. */
+export function noteTabTouch(): boolean {
+  screen.set({ areTabsTouched: true });
+  return false;
 }
 
 /** For each modal over the window. Answers the function to call when it has gone. */
@@ -23,5 +30,9 @@ export function noteLayer(): () => void {
  */
 export const atHome = <Value>(read: () => Value) => screen.isHomeInFront && screen.layers === 0 && read();
 
-/** The same for what belongs to the tab bar, which may also change while there is none. */
-export const mayTabsChange = () => !screen.hasTabBar || atHome(() => true);
+/**
+ * The same for what belongs to the tab bar, which may also change while there is none. A link that starts the app opens
+ * its tab before any configuration is there, so these tabs may change until somebody has touched them.
+ */
+export const mayTabsChange = () =>
+  !screen.hasTabBar || (dataState.fromExternal && !screen.areTabsTouched) || atHome(() => true);
