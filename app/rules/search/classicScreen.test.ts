@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ar';
 
+import type { SubCategory } from '@/types/activity';
+
 import { chipDays, resultRows, scopeOf, snapOffset } from './classicScreen';
 
 const records = (...ids: number[]) => ids.map((id) => ({ id }));
@@ -27,7 +29,7 @@ test.each([
 test("a search is held to the route's categories, else to the one with the advert's id", () => {
   const sub = (id: number, name: string) => ({ id, name });
   const water = { id: 12, name: 'Water', sub_categories: [sub(1, 'Pools'), sub(2, 'beaches')] };
-  const home = { id: 3, name: 'TaVO at Home', sub_categories: [sub(3, 'Art')] };
+  const home = { id: 3, name: 'TaVO at Home', sub_categories: [{ id: 4 } as SubCategory, sub(3, 'Art')] };
   const read = (route: Parameters<typeof scopeOf>[0]) => {
     const { names, subCategories, isCompact } = scopeOf(route, [home, water]);
     return [names, subCategories.map(({ id }) => id), isCompact];

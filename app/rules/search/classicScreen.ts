@@ -23,7 +23,10 @@ export function scopeOf(route: { categories?: Category[]; category_id?: number |
     categories,
     names: categories.map(({ name }) => name).join(', '),
     subCategories: categories.flatMap(({ sub_categories }) =>
-      [...listOf(sub_categories)].sort((a, b) => a.name.localeCompare(b.name)),
+      // One that the server has left without a name can't be offered.
+      listOf(sub_categories)
+        .filter(({ name }) => !!name)
+        .sort((a, b) => a.name.localeCompare(b.name)),
     ),
     /** What is done at home has no day and no place. */
     isCompact: given.some(({ name }) => name === 'TaVO at Home'),
