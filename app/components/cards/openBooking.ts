@@ -5,7 +5,7 @@ import { UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
 
 type Options = {
-  /** The configuration's gateway, where the older ticket screen may be chosen too. */
+  /** The activity's, from its own page. Without one the newer ticket screen opens. */
   gateway?: string | null;
   timeOption?: string;
   /** Runs just before the booking screen opens, and not when the log-in is asked for instead. */
