@@ -71,6 +71,8 @@ export function disturb(pick: Draw, route: RegExp) {
     { edit: () => ({}) },
     { edit: () => ({ message: 'Successfully done', payment_status: 'captured' }) },
   ];
+  // An order that went through may also be told in words that sound like a refusal.
+  if (route.test('POST /reservations')) faults.push({ edit: () => ({ message: 'Booked' }) });
   const mend = backend.script(route, pick<Script>({}, {}, ...faults));
   // Of the scripts for a request the earliest counts.
   listBookings();

@@ -18,10 +18,11 @@ export function purchaseOf(kind: PurchaseKind, basket: () => Basket, press: Pres
   async function closePage(decision?: 'approve' | 'decline') {
     const [params] = openPage.mock.lastCall ?? [];
     if (!params) throw new Error('No payment page was opened');
-    if (decision) await pressOnPage(params.url, decision);
+    const reached = decision && (await pressOnPage(params.url, decision));
     const page = watchPaymentPage(params, (end) =>
       end.by === 'status' ? params.callback?.(end.status) : params.onLeft?.(),
     );
+    if (reached) page.addressPassed(reached);
     await page.close();
   }
 

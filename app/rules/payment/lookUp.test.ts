@@ -27,6 +27,7 @@ test.each<[string, seconds: number, Partial<Reservation>, Partial<Search>, strin
   ['that was refused', 30, { status: 'rejected' }, {}, 'unpaid'],
   ['whose page is unpaid', 30, { status: 'to_be_defined' }, {}, 'unpaid'],
   ['about which the bank may still be asked', 30, { status: 'to_be_defined' }, { isConfirmedLater: false }, 'unknown'],
+  ['that is pending, of an order that was refused', 30, { status: 'pending' }, { isRefused: true }, 'unpaid'],
   ['at another price', 30, { price: 102.5 }, {}, 'unknown'],
   ['for another day', 30, { reservation_date: '2030-03-10' }, {}, 'unknown'],
   ['whose day comes with a time', 30, { reservation_date: '2030-03-09T00:00:00.000Z' }, {}, 'paid'],

@@ -55,6 +55,8 @@ export type Search = {
   order: PostedOrder;
   /** Nothing is charged before the family has confirmed it on a page or by a code. */
   isConfirmedLater: boolean;
+  /** The server has refused it in words. */
+  isRefused?: boolean;
   /** Bookings that other orders are known by. */
   known: number[];
   /** The least and the most time that can have passed between the post and the list. */
@@ -95,9 +97,10 @@ const isOrder = (booking: Reservation, { activityId, isBundle, day, persons, pri
  */
 export function bookingOf(reply: ReservationsReply | null, search: Search): Sighting {
   const lists = isRecord(reply) ? [reply.upcoming_reservations, reply.past_reservations].filter(Array.isArray) : [];
-  const { order, isConfirmedLater, known, age, serverDate } = search;
-  // The server may still be asking the bank about a booking whose status is open.
-  const notCharged = isConfirmedLater ? [...NOT_CHARGED, 'to_be_defined'] : NOT_CHARGED;
+  const { order, isConfirmedLater, isRefused, known, age, serverDate } = search;
+  // Unless it has refused the order, the server may still be asking the bank about a booking whose status is open.
+  const open = isRefused ? ['to_be_defined', 'pending'] : isConfirmedLater ? ['to_be_defined'] : [];
+  const notCharged = [...NOT_CHARGED, ...open];
   const bookings = (lists.flat() as Reservation[]).filter(
     (booking) =>
       !notCharged.includes(booking.status ?? '') &&

@@ -1,7 +1,7 @@
 import type { CaptureReply, ReservationReply } from '@/types/payment';
 
 import { readReturnAddress } from './returnAddress';
-import { leavesOpen, routeReply, verdictOf } from './routing';
+import { refusalOf, routeReply, verdictOf, type Verdict } from './routing';
 
 const payment_link = 'https://pay.example.test/1';
 
@@ -11,6 +11,7 @@ test.each<[ReservationReply, newer: string, older: string, olderPackage: string]
   [{ payment_success: true, checkout_payment_success: false }, 'success', 'success', 'success'],
   [{ checkout_payment_success: true }, 'success', 'success', 'success'],
   [{ code: 200 }, 'success', 'refusal', 'refusal'],
+  [{ code: '200' as never, message: 'Card declined' }, 'success', 'refusal', 'refusal'],
   [{ checkout_payment_success: false }, 'refusal', 'refusal', 'refusal'],
   [{ checkout_payment_success: false, code: 200 }, 'refusal', 'refusal', 'refusal'],
   [{ payment_link: 'javascript:pay()', code: 200 }, 'refusal', 'refusal', 'refusal'],
@@ -22,23 +23,29 @@ test.each<[ReservationReply, newer: string, older: string, olderPackage: string]
   expect([next('newer', false), next('older', false), next('older', true)]).toEqual(expected);
 });
 
-test.each<[CaptureReply, boolean]>([
-  [{}, true],
-  [{ reservation_id: 7, code: '200' as never }, true],
-  [{ code: 201, message: 'created' }, true],
-  [{ payment_success: 'true' as never }, true],
-  [{ checkout_payment_success: false }, false],
-  [{ checkout_payment_success: false, code: 200 }, true],
-  [{ code: 'success' as never }, true],
-  [{ reservation_id: 7, message: 'Your booking is confirmed' }, true],
-  [{ code: 402 }, false],
-  [{ error: 'The code is not correct' }, false],
-])('the refused reply %j may belong to a paid order: %s', (reply, isOpen) => {
-  expect(leavesOpen(reply)).toBe(isOpen);
+test.each<[CaptureReply, Verdict]>([
+  [{}, 'unknown'],
+  [{ reservation_id: 7, code: 201 }, 'unknown'],
+  [{ payment_success: 'true' as never }, 'unknown'],
+  [{ checkout_payment_success: false }, 'unpaid'],
+  [{ checkout_payment_success: false, code: 200 }, 'unknown'],
+  [{ code: 'success' as never }, 'unknown'],
+  [{ code: '402' as never, message: 'Booked' }, 'unpaid'],
+  [{ error: 'The code is not correct' }, 'unpaid'],
+])('a reply that shows no success says of the order: %j %s', (reply, verdict) => {
+  expect(refusalOf(reply)).toBe(verdict);
+});
+
+test.each([
+  ['refused', ['Card declined', 'Booked', 'Unsuccessful', 'Not approved', 'It couldn’t be confirmed', 'لم يتم الدفع']],
+  ['unknown', ['Your booking is confirmed', 'Successfully done', 'Payment pending', 'تم الدفع', 'تم الحجز بنجاح', ' ']],
+])('an order whose reply has only words for it is %s: %j', (verdict, messages) => {
+  expect(messages.map((message) => refusalOf({ message }))).toEqual(messages.map(() => verdict));
 });
 
 test.each([
   ['unpaid', ['declined', 'Payment failed', 'CANCELED', 'cancelled', 'payment_expired', 'unpaid', 'not_paid']],
+  ['refused', ['error', 'card_declined', 'Payment declined by issuer', 'not_approved', 'initiated']],
   ['unknown', ['authorized', 'captured', 'success', 'processing', 'refund_failed', '', undefined]],
 ])('the order is %s by each payment status of %j', (verdict, statuses) => {
   expect(statuses.map((payment_status) => verdictOf({ payment_status }))).toEqual(statuses.map(() => verdict));

@@ -27,6 +27,9 @@ export const referenceOf = (reply: ReservationReply, isPackage: boolean): Paymen
     ? { reservationID: reply.package_reservation_id, reservation_type: 'package' }
     : { reservationID: reply.reservation_id };
 
+/** Servers write the code as a number or as text. */
+export const isOk = ({ code }: CaptureReply) => Number(code) === 200;
+
 /** What follows the reply to a posted order: always exactly one thing. */
 export function routeReply(reply: ReservationReply, { generation, by, isPackage }: Posted): Next {
   if (by === 'stcPay' && reply.require_otp && reply.message === 'success' && reply.reservation_id != null) {
@@ -47,7 +50,7 @@ export function routeReply(reply: ReservationReply, { generation, by, isPackage 
 
   if (generation === 'newer') {
     // A card that was refused outweighs the code: the next press asks what holds.
-    const isAccepted = reply.code === 200 && reply.checkout_payment_success !== false;
+    const isAccepted = isOk(reply) && reply.checkout_payment_success !== false;
     const paid = paidWithoutCard || paidByCard || isAccepted;
     return paid ? { to: 'success', tracksCashback: false } : { to: 'refusal', offersReversal: false };
   }
@@ -70,20 +73,29 @@ export const captureError = (reply: CaptureReply): string | undefined =>
   [reply.error, reply.response?.error_type].find((text): text is string => typeof text === 'string' && text !== '');
 
 /**
- * What became of an order's money. "untried": the family hasn't confirmed anything yet. "unknown": nobody has said; it
- * may show as a failure, and proves none.
+ * What became of an order's money. "untried": the family hasn't confirmed anything yet. "refused": in words of the
+ * server's own, which prove nothing. "unknown": nobody has said. Both show as a failure.
  */
-export type Verdict = 'paid' | 'pending' | 'untried' | 'unpaid' | 'unknown';
+export type Verdict = 'paid' | 'pending' | 'untried' | 'unpaid' | 'refused' | 'unknown';
 
 /** The whole status: a failed refund is a payment. */
 const NOT_PAID = /^(payment[ _-]?)?(declined|failed|cancell?ed|expired|rejected|refused|voided|unpaid|not[ _-]?paid)$/i;
+
+/** Such words may speak of a success, unless a "not" or "un" stands before them. */
+const MAY_BE_PAID =
+  /(?<!un|n[o'’]t[ _-](\w+ )?)(success|paid|approved|authori[sz]ed|captured|confirmed|refund|pending|processing)|نجاح|تأكيد|مؤكد|(?<!ي)تم الدفع/i;
+
+const refusesInWords = (said: unknown) => typeof said === 'string' && said.trim() !== '' && !MAY_BE_PAID.test(said);
 
 export function verdictOf({ payment_status }: PaymentStatus): Verdict {
   if (payment_status === 'paid') return 'paid';
   if (payment_status === 'payment_pending') return 'pending';
   if (payment_status === null) return 'untried';
-  return NOT_PAID.test(payment_status ?? '') ? 'unpaid' : 'unknown';
+  if (NOT_PAID.test(payment_status ?? '')) return 'unpaid';
+  return refusesInWords(payment_status) ? 'refused' : 'unknown';
 }
+
+export const showsFailure = (verdict: Verdict) => ['unpaid', 'refused', 'unknown'].includes(verdict);
 
 /** Only a refusal in so many words proves that nothing was charged. */
 export const mayHaveGoneThrough = ({ response }: Failure) => !response || response.status >= 500;
@@ -98,6 +110,12 @@ export function leavesOpen(reply: CaptureReply): boolean {
   if (code != null) return !(Number(code) >= 400);
   const flags = [payment_success, checkout_payment_success].filter((flag) => flag != null);
   return flags.length === 0 || flags.some(Boolean);
+}
+
+/** What a reply that shows no success says of the order's money. */
+export function refusalOf(reply: CaptureReply): Verdict {
+  if (!leavesOpen(reply)) return 'unpaid';
+  return refusesInWords(reply.message) ? 'refused' : 'unknown';
 }
 
 /**

@@ -85,6 +85,7 @@ describe('an unknown outcome', () => {
     ['no status', { drop: 'before' } as const, null],
     ['an empty status', { body: {} }, { paid: false, message: '' }],
     ['a status of the server’s own', { body: { payment_status: 'captured' } }, { paid: false, message: '' }],
+    ['a status that sounds like a refusal', { body: { payment_status: 'initiated' } }, { paid: false, message: '' }],
     ['a pending status', { body: { payment_status: 'payment_pending' } }, null],
   ])('of a page that was closed with %s is found out by the next press', async (_, script, result) => {
     const { purchase, buy, closePage, onPaid } = await openTickets();
@@ -94,6 +95,17 @@ describe('an unknown outcome', () => {
     expect([purchase.result, purchase.isLocked]).toEqual([result, false]);
     await buy();
     expect([purchase.result, postedBodies().length, onPaid.mock.calls.length]).toEqual([PAID, 1, 1]);
+  });
+
+  test('of an approved page whose status stays empty warns once', async () => {
+    const { buy, closePage, purchase } = await openTickets();
+    await buy();
+    backend.script('GET /payment_status', { body: { payment_status: null }, times: 2 });
+    await closePage('approve');
+    await buy();
+    expect([warnings(), postedBodies().length]).toEqual([1, 1]);
+    await buy();
+    expect([purchase.result, debits()]).toEqual([PAID, { card: 100 }]);
   });
 
   test.each([{ drop: 'after' } as const, { edit: () => ({}) }])(

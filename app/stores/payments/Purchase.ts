@@ -2,7 +2,7 @@ import { device } from '@/platform/device';
 import { roundMoney } from '@/rules/money';
 import { choiceOf, postedOrder, type Basket } from '@/rules/payment/lookUp';
 import { packagesRequest, ticketsRequest, type Stamp } from '@/rules/payment/purchase';
-import { routeReply, verdictOf } from '@/rules/payment/routing';
+import { routeReply, showsFailure, verdictOf } from '@/rules/payment/routing';
 import { Api } from '@/services/api';
 import type { Activity } from '@/types/activity';
 import type { PaymentStatus } from '@/types/payment';
@@ -13,7 +13,7 @@ import { accountSync } from '../user/account';
 import { walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { wallet } from '../user/wallet';
-import { alertPending, lastUnsettled, markUnpaid, markPaid, settleEarlier, postOnce } from './doubt';
+import { alertPending, lastUnsettled, markFailed, markPaid, settleEarlier, postOnce } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { failureText, reasonOf } from './outcome';
 import { Points } from './Points';
@@ -184,8 +184,8 @@ export class Purchase {
       this.showPaid(posting);
     }
     if (verdict === 'pending') alertPending(this.till);
-    if (verdict === 'unpaid') markUnpaid(entry);
-    if (verdict === 'unpaid' || verdict === 'unknown') {
+    if (showsFailure(verdict)) {
+      markFailed(entry, verdict);
       this.shown.set({ result: { paid: false, message: typeof status.message === 'string' ? status.message : '' } });
       posting.onDeclined?.();
     }

@@ -38,6 +38,7 @@ test.each([
   ['is cut, on a phone that is 3 minutes fast', { drop: 'after' } as const, -180_000],
   ['says nothing', empty, 0],
   ['has only words for it', { edit: () => ({ message: 'Your booking is confirmed' }) }, 0],
+  ['sounds like a refusal', { edit: () => ({ message: 'Booked' }) }, 0],
 ])('a paid order whose reply %s is found', async (_, script, aheadMs) => {
   const screen = await openCheckout();
   backend.world.clock.aheadMs = aheadMs;
@@ -222,6 +223,35 @@ test('after a warning, points that the server calls spent no longer hold the che
     expect(screen.goBack).toHaveBeenCalledTimes(left);
   }
   expect([warnings(), points(), screen.showSuccess.mock.calls]).toEqual([1, ['spent'], []]);
+});
+
+describe('an order that is refused in words only', () => {
+  const refusal = { body: { reservation_id: 7, message: 'Card declined' } };
+
+  test.each([null, 'payment_pending', 'card_declined'])(
+    'is asked about once more, and the next press pays without a warning: %s',
+    async (payment_status) => {
+      const screen = await openCheckout();
+      backend.script('POST /reservations', refusal);
+      backend.script('/7/payment_status', { body: { payment_status }, times: Infinity });
+      await payBySavedCard();
+      await payBySavedCard();
+      expect([alerts(), backend.requests('/7/payment_status').length]).toEqual([['Failed: Card declined'], 1]);
+      expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 100 }, 1]);
+    },
+  );
+
+  test.each([{ status: 500 }, { body: { payment_status: 'captured' } }])(
+    'still warns where nobody says so again: %j',
+    async (script) => {
+      await openCheckout();
+      backend.script('POST /reservations', refusal);
+      backend.script('/7/payment_status', script);
+      await payBySavedCard();
+      await payBySavedCard();
+      expect([warnings(), debits()]).toEqual([1, {}]);
+    },
+  );
 });
 
 test('a booking that was found counts for one order only', async () => {

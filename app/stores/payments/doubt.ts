@@ -2,9 +2,9 @@ import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { bookingOf, isSameId } from '@/rules/payment/lookUp';
 import {
-  leavesOpen,
   mayHaveGoneThrough,
   referenceOf,
+  refusalOf,
   verdictOf,
   type Next,
   type Verdict,
@@ -58,6 +58,13 @@ export function markUnpaid(entry: Unsettled): void {
   settle(entry);
   const isShown = [payments, ...payments.tills].some(({ redemption }) => redemption?.transactionId === transactionId);
   if (transactionId && !isShown) letGo(transactionId);
+}
+
+/** It has shown as a failure. Only a proof settles it. */
+export function markFailed(entry: Unsettled, verdict: Verdict): void {
+  if (verdict === 'unpaid') return markUnpaid(entry);
+  entry.isRefused = verdict === 'refused';
+  void keep();
 }
 
 /** Whoever gets the points of an order back hasn't paid with them. An order that has an id can still be asked about. */
@@ -121,7 +128,8 @@ export async function postOnce({ till, wait }: TillTurn, post: Post, screen: Scr
   }
   if (next.to === 'page') entry.isConfirmedLater = true;
   if (next.to === 'success') markPaid(entry, reply.reservation_id);
-  else if (next.to === 'page' || (next.to === 'refusal' && leavesOpen(reply))) void keep();
+  else if (next.to === 'refusal') markFailed(entry, refusalOf(reply));
+  else if (next.to === 'page') void keep();
   else markUnpaid(entry);
   return { reply, next };
 }
@@ -137,20 +145,24 @@ async function askForBookings(): Promise<Bookings> {
 }
 
 async function lookUp(entry: Unsettled, bookings: () => Promise<Bookings>): Promise<Finding> {
-  const { order, posted, reference, isConfirmedLater } = entry;
+  const { order, posted, reference, isConfirmedLater, isRefused } = entry;
   if (entry.userId !== user.account.id) return { verdict: 'unknown' };
   if (reference?.reservationID != null) {
     const verdict = verdictOf((await askPaymentStatus(reference)) ?? {});
-    if (verdict === 'paid') return { verdict };
+    if (verdict === 'paid' || verdict === 'unpaid') return { verdict };
+    if (verdict === 'untried' && isConfirmedLater) return { verdict: 'unpaid' };
+    if (isRefused && verdict !== 'unknown') return { verdict: 'refused' };
     // A pending payment comes to its end within the bank's time.
-    if (verdict === 'pending' && Math.max(...passed(posted, now())) < PATIENCE_MS) return { verdict };
-    return { verdict: verdict === 'unpaid' || (verdict === 'untried' && isConfirmedLater) ? 'unpaid' : 'unknown' };
+    const isPending = verdict === 'pending' && Math.max(...passed(posted, now())) < PATIENCE_MS;
+    return { verdict: isPending ? verdict : 'unknown' };
   }
   const { asked, arrived, reply } = await bookings();
   if (!reply) return { verdict: 'unknown' };
   const age = { least: Math.min(...passed(posted, asked)), most: Math.max(...passed(posted, arrived)) };
   const { data, date: serverDate } = reply;
-  const sighting = bookingOf(data, { order, isConfirmedLater, known: payments.knownBookings, age, serverDate });
+  const { knownBookings: known } = payments;
+  const sighting = bookingOf(data, { order, isConfirmedLater, isRefused, known, age, serverDate });
+  if (isRefused && sighting.verdict === 'unpaid') return { verdict: 'refused' };
   return { ...sighting, isGuess: true };
 }
 

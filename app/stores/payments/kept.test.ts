@@ -38,6 +38,28 @@ test('a payment that was approved while the phone closed the app is known to the
   expect([debits(), noted()]).toEqual([{ card: 200 }, null]);
 });
 
+test('an order that was refused in words costs no warning after a restart either', async () => {
+  await openCheckout();
+  backend.script('POST /reservations', { body: { reservation_id: 7, message: 'Card declined' } });
+  await payBySavedCard();
+  await orderAfterRestart();
+  backend.script('GET /payment_status', { body: { payment_status: 'payment_pending' } });
+  await payBySavedCard();
+  expect([alerts(), debits()]).toEqual([['Failed: Card declined'], { card: 100 }]);
+});
+
+test('one whose page had reached the return address does, while its status is empty', async () => {
+  const screen = await openCheckout();
+  await payByNewCard();
+  const { page, press } = shownPage(screen);
+  const [address = ''] = (await press('approve')).split('?');
+  page.addressChanged(address);
+  await orderAfterRestart();
+  backend.script('GET /payment_status', { body: { payment_status: null } });
+  await payBySavedCard();
+  expect([warnings(), debits()]).toEqual([1, { card: 100 }]);
+});
+
 test.each([
   ['found among the bookings', {}],
   ['not to be looked up', { status: 500, times: Infinity }],

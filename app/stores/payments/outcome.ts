@@ -1,12 +1,12 @@
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { serverText } from '@/rules/failure';
-import { mayHaveGoneThrough, verdictOf } from '@/rules/payment/routing';
+import { mayHaveGoneThrough, showsFailure, verdictOf } from '@/rules/payment/routing';
 import { tell } from '@/services/tell';
 import type { Failure } from '@/types/failure';
 import type { PaymentPageEnd, SuccessParams } from '@/types/payment';
 
-import { alertPending, lastUnsettled, markUnpaid, markPaid } from './doubt';
+import { alertPending, lastUnsettled, markFailed, markPaid } from './doubt';
 import { events } from './events';
 import { isNewer, payments } from './state';
 
@@ -35,7 +35,7 @@ export const outcome = {
 
     const verdict = verdictOf(end.status);
     if (end.by === 'status' && verdict === 'paid') events.paidOnPage(order);
-    if (end.by === 'status' && (verdict === 'unpaid' || verdict === 'unknown')) events.failedOnPage(order);
+    if (end.by === 'status' && showsFailure(verdict)) events.failedOnPage(order);
 
     if (verdict === 'paid') {
       markPaid(entry);
@@ -43,7 +43,7 @@ export const outcome = {
     }
     if (verdict === 'pending' && (isNewer() || device.os === 'ios')) alertPending(payments);
     // A page that was closed in the instant of its approval can still turn out paid, so "untried" settles nothing.
-    if (verdict === 'unpaid') markUnpaid(entry);
+    if (showsFailure(verdict)) markFailed(entry, verdict);
     // The instalment provider has shown its refusal itself.
     const isShown = end.by === 'status' || verdict === 'pending' || (verdict === 'unpaid' && page === 'TamaraPayment');
     if (!isShown) tell('Failed', 'Payment Faild please try again.');

@@ -10,6 +10,7 @@ import {
   PHONE,
   postedBodies,
   shownPage,
+  warnings,
 } from '@test/checkout';
 import { asked, backend, gate, startApp, until } from '@test/stores';
 
@@ -93,6 +94,23 @@ describe('a new card', () => {
       ]);
     },
   );
+
+  test('whose page has reached the return address is asked about once more, even if its status is still empty', async () => {
+    const screen = await openCheckout();
+    await payByNewCard();
+    const { page, press } = shownPage(screen);
+    const address = new URL(await press('approve'));
+    address.searchParams.delete('status');
+    backend.script('GET /payment_status', { body: { payment_status: null }, times: 2 });
+    // The family closes the page in the same moment.
+    const closing = page.close();
+    page.addressChanged(address.href);
+    await closing;
+    await payByNewCard();
+    expect([warnings(), postedBodies().length]).toEqual([1, 1]);
+    await payByNewCard();
+    expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 100 }, 1]);
+  });
 
   test.each([
     ['is mistyped', { number: '4242 4242 4242 4241' }],
@@ -347,6 +365,15 @@ test.each(['newer', 'older'] as const)('STC Pay takes a second code after a wron
   await Promise.all([store.checkSTCOtp('1234'), store.checkSTCOtp('1234')]);
   expect([backend.requests('/capture').length, screen.showSuccess.mock.calls.length]).toEqual([2, 1]);
   expect(debits()).toEqual({ carrier: 100 });
+});
+
+test.each(['newer', 'older'] as const)('a code "200" is a success at STC Pay too: %s', async (generation) => {
+  const screen = await openCheckout({ generation });
+  store.setMethod('stcPay');
+  await store.pay({ phone: PHONE });
+  backend.script('/capture', { edit: () => ({ code: '200', message: 'Captured' }) });
+  await store.checkSTCOtp('1234');
+  expect([alerts(), debits(), screen.showSuccess.mock.calls.length]).toEqual([[], { carrier: 100 }, 1]);
 });
 
 test("STC Pay's error line goes by itself, and a newer one stays its own time", () => {

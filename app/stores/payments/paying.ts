@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { applePay } from '@/platform/applePay';
 import { applePayBill } from '@/rules/payment/applePay';
 import { isCardRefusal, readCard } from '@/rules/payment/card';
-import { captureError, routeReply } from '@/rules/payment/routing';
+import { captureError, isOk, routeReply } from '@/rules/payment/routing';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
 import { tokenizeCard } from '@/services/partners/cardGateway';
@@ -83,12 +83,12 @@ async function captureStcPayment(turn: Turn, reservation_id: number, otp_value: 
     isConfirmedLater: false,
     send: () => Api.checkStcOtp(accountSync.account_essentials, { reservation_id, otp_value }, user.account.tenant.id),
     read: (reply) =>
-      reply.code === 200
+      isOk(reply)
         ? // Both checkouts read a capture as the newer one reads any reply.
           routeReply(reply, { generation: 'newer', by: 'none', isPackage: !!order.package })
         : { to: 'refusal', offersReversal: false },
   });
-  if (next && reply?.code === 200) return handleResponse(order, reply, next);
+  if (next && reply && isOk(reply)) return handleResponse(order, reply, next);
   const error = captureError(reply ?? ((failure as Failure | undefined)?.response?.data as CaptureReply) ?? {});
   if (error) showStcError(error, 10_000);
   else tell('OTP Error');

@@ -8,7 +8,8 @@ import type { PaymentPageEnd, PaymentReference, PaymentStatus } from '@/types/pa
 
 import { localState } from '../support/state';
 import { user } from '../user/state';
-import { payments } from './state';
+import { keep } from './kept';
+import { payments, type Unsettled } from './state';
 
 const serverRoots = [settings.apiUrl, ...(settings.env === 'staging' ? [settings.stagingSiteUrl] : [])];
 
@@ -23,6 +24,16 @@ export async function askPaymentStatus({ reservationID, reservation_type }: Paym
     log('Payment status error:', error);
     return null;
   }
+}
+
+/** The family has paid or given up there, so a status that is still empty no longer means that nothing was tried. */
+function noteReturn({ reservationID, reservation_type }: PaymentReference): void {
+  const isOwn = ({ reference }: Unsettled) =>
+    reference?.reservationID === reservationID && reference?.reservation_type === reservation_type;
+  const entry = reservationID != null && payments.unsettled.find(isOwn);
+  if (!entry) return;
+  entry.isConfirmedLater = false;
+  void keep();
 }
 
 /**
@@ -51,6 +62,12 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     else if (withoutAnswer) end(withoutAnswer);
   }
 
+  function read(address: string) {
+    const said = readReturnAddress(address, serverRoots);
+    if (said && said !== 'unpaid') noteReturn(reference);
+    return said;
+  }
+
   return {
     /** Observable: the status is being asked for. */
     get checking() {
@@ -58,10 +75,12 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     },
     /** For every address that the web view reports. */
     addressChanged(address: string) {
-      const said = readReturnAddress(address, serverRoots);
+      const said = read(address);
       if (said === 'unknown') void check('address', { by: 'address', status: {} });
       else if (said) end({ by: 'address', status: { payment_status: said } });
     },
+    /** The same for a page that stays until it is closed. */
+    addressPassed: (address: string) => void read(address),
     /** For the close button and the back button. The page ends even when the status can't be had. */
     close: () => check('status', { by: 'leaving' }),
     /** For any message that the page posts. */

@@ -36,8 +36,10 @@ export type Unsettled = {
   userId: number | null;
   /** It holds no id when the reply was lost. */
   reference?: PaymentReference;
-  /** Nothing is charged before the family has confirmed it on a page or by a code. */
+  /** The family has yet to confirm it, on a page or by a code. Nothing is charged before. */
   isConfirmedLater: boolean;
+  /** The server has refused it in words, which prove nothing: it is asked once more, but the family isn't warned. */
+  isRefused?: boolean;
   /** The points that were posted with it. */
   transactionId?: string;
   /** The family has been warned that it may be paid. */

@@ -52,6 +52,7 @@ test('only an amount is posted, once, and the approved money is in the wallet', 
 
 test.each([
   ['declined', 'decline', undefined, 'failed', []],
+  ['refused in words', undefined, { body: { payment_status: 'card_declined' } }, 'failed', []],
   ['closed untouched', undefined, undefined, null, []],
   ['pending', undefined, { body: { payment_status: 'payment_pending' } }, null, ['payment pending']],
   ['without a status', undefined, { body: {} }, null, []],

@@ -58,6 +58,7 @@ export class TopUp {
         // Not a failure: that would invite paying twice.
         return tell('payment pending');
       case 'unpaid':
+      case 'refused':
         this.state.set({ result: 'failed' });
         return void Segment.track('transferFailed', {});
     }

@@ -42,7 +42,7 @@ export const PaymentPage = observer(function PaymentPage({ params, watchesAddres
           url={params.url}
           label={t('a11y.paymentStep')}
           withoutAcceleration
-          onAddressChange={watchesAddress ? page.addressChanged : undefined}
+          onAddressChange={watchesAddress ? page.addressChanged : page.addressPassed}
           onMessage={page.messageReceived}
           payment={{ onLost: page.close, onUnopened: () => tell('', t('payment.linkUnopened')) }}
         />
