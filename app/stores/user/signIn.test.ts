@@ -97,25 +97,37 @@ test.each([
   expect(account).toMatchObject({ email, city: 'Dubai', gameTutorial: false });
 });
 
-test('a log-in takes nothing of the guest before along, where the server leaves out what is empty', async () => {
-  await startApp({ account: { startups: 6, last_shown_deal: '2026-12-27' } });
-  await UserStore.signUpAsGuest({ name: 'Huda', email: 'huda@example.test', phone: '+971507654321' });
-  UserStore.toggleFavorite({ id: 502 });
-  const child = { firstname: 'Noor', lastname: '', date_of_birth: '20201105' };
-  UserStore.editAccount({ children: [child], ages: [6], nationality: { country_code: 'JO', country_name: 'Jordan' } });
-  await UserStore.saveAccount();
-
-  const khalid = backend.world.users.find(({ id }) => id === 502)!;
-  Object.assign(khalid, { phone: null, nationality: null });
+describe('where the server leaves out what is empty, what a guest has entered', () => {
   const isEmpty = (value: unknown) => value === null || (Array.isArray(value) && value.length === 0);
   const edit = (record: object) => Object.fromEntries(Object.entries(record).filter(([, value]) => !isEmpty(value)));
-  backend.script(/sessions|users.502/, { edit, times: Infinity });
-  await logIn('khalid@example.test', 'family456');
-  await UserStore.saveAccount();
-  const nothing = { phone: null, ages: [], children: [] };
-  expect(khalid).toMatchObject({ ...nothing, favoriteIds: [], nationality: null });
-  const phones = { startups: 7, last_shown_deal: '2026-12-27', city: 'Dubai' };
-  expect(UserStore.account).toMatchObject({ ...nothing, ...phones, favorite_activities: [], nationality: {} });
+  const person = { name: 'Huda', email: 'huda@example.test', phone: '+971507654321' };
+  const entered = { phone: person.phone, ages: [6], children: [{ firstname: 'Noor' }] };
+
+  beforeEach(async () => {
+    backend.script(/sessions|users/, { edit, times: Infinity });
+    await startApp({ account: { startups: 6, last_shown_deal: '2026-12-27' } });
+    await UserStore.signUpAsGuest(person);
+    UserStore.toggleFavorite({ id: 502 });
+    UserStore.editAccount({ ages: [6], children: [{ firstname: 'Noor', date_of_birth: '20201105' }] });
+    await UserStore.saveAccount();
+  });
+
+  test('stays theirs when the account is completed', async () => {
+    await UserStore.becomeMember({ ...person, password: 'secret12', repeatPassword: 'secret12' });
+    await UserStore.saveAccount();
+    expect(backend.world.users.at(-1)).toMatchObject({ ...entered, is_guest: false, favoriteIds: [502] });
+    expect(UserStore.account).toMatchObject({ ...entered, favorite_activities: [{ id: 502 }] });
+  });
+
+  test('never becomes that of a member who logs in, and the phone keeps its own', async () => {
+    const khalid = Object.assign(backend.world.users[1]!, { phone: null });
+    await logIn(khalid.email, 'family456');
+    await UserStore.saveAccount();
+    const empty = { phone: null, ages: [], children: [] };
+    expect(khalid).toMatchObject({ ...empty, favoriteIds: [] });
+    const ofPhone = { startups: 7, last_shown_deal: '2026-12-27', city: 'Dubai', tenant: { id: 1 } };
+    expect(UserStore.account).toMatchObject({ ...empty, ...ofPhone, favorite_activities: [] });
+  });
 });
 
 const viaGoogle = () => UserStore.loginWithGoogle('push-token', 'phone-1');
