@@ -49,6 +49,20 @@ test('a family browses the home: pictures at their size, a video, an advert, a c
   ]);
 });
 
+for (const locale of ['en', 'ar'] as const) {
+  test(`the search field stays where it is when the adverts arrive (${locale})`, async ({ phone, page, backend }) => {
+    let answer = () => {};
+    backend.script('/home_data', { delay: new Promise<void>((resolve) => (answer = resolve)) });
+    await phone.start({ member: true, locale });
+    const field = page.getByTestId('searchInput');
+    const before = await field.boundingBox();
+    await phone.shot(`home-greeting-${locale}`);
+    answer();
+    await expect(page.getByTestId('home-card').first()).toBeVisible();
+    expect(await field.boundingBox()).toEqual(before);
+  });
+}
+
 test('a home of forty rows scrolls to its end, and never holds more than a few of them', async ({
   phone,
   page,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AdsBanner, Colors, Fonts, Intro, Text } from '@/components';
+import { AdsBanner, Colors, Constants, Fonts, Intro, Text } from '@/components';
 import { t } from '@/i18n';
 import { DataStore, MainHomeStore, UserStore } from '@/stores';
 
@@ -53,5 +53,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     backgroundColor: Colors.positive,
   },
-  greeting: { paddingTop: 32, paddingBottom: 8, paddingHorizontal: 15 },
+  /** As high as the adverts, or what lies below would move away from under a finger when they arrive. */
+  greeting: { minHeight: (Constants.width / 1350) * 540, justifyContent: 'center', paddingHorizontal: 15 },
 });
