@@ -1,9 +1,9 @@
 import { latinDigits } from './digits';
 
-/** None begins another. */
+/** Every country's; none begins another. */
 const DIAL_CODE = /^(?:1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|[2-9]\d\d)/;
 
-/** What is dialled in front of a number at home only. Elsewhere that's a 0, or nothing. */
+/** What America, Russia and Hungary dial in front of a number at home only. Elsewhere that's a 0, or nothing. */
 const HOME_PREFIXES: Record<string, RegExp> = { 1: /^1/, 7: /^[78](?=\d{10})/, 36: /^06/ };
 
 /** Italy, Ivory Coast, Benin, Gabon and Congo: the 0 is part of the number. */
@@ -34,7 +34,7 @@ function international(digits: string): string {
   const number = digits.slice(code.length);
   if (/^00[1-9]\d{7}/.test(number)) return international(number.slice(2));
 
-  // Too long for one number: a whole one without its "+" follows the code. A local mobile, with a 5, has digits too many.
+  // Too long for one number: a whole one without its "+" follows the code. Behind ours, one with a 5 is just too long.
   const bringsCode = LOCAL.test(code) ? /^[^05]/.test(number) : LOCAL.test(number) || number.startsWith(code);
   if (code && digits.length > 13 && bringsCode) return international(number);
 
