@@ -2,6 +2,8 @@ import { answerToTap, bookingDateText, canRedeem, expiryText, isStamped, shownSt
 
 test.each([
   ['the booked day', { reservation_date: '2027-03-05', created_at: '2027-01-01T12:00:00' }, 'Friday March 5th 2027'],
+  ['the day in its own zone', { reservation_date: '2027-03-05T22:30:00+00:00' }, 'Friday March 5th 2027'],
+  ['the phone’s day of an instant', { reservation_date: '2027-03-04T22:30:00.000Z' }, 'Friday March 5th 2027'],
   ['the day of the purchase', { reservation_date: '', created_at: '2027-01-22T12:00:00' }, 'Friday January 22nd 2027'],
   ['nothing without either', {}, ''],
   ['nothing for an unreadable date', { reservation_date: 'soon' }, ''],

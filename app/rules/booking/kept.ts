@@ -3,6 +3,8 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 
 import type { Reservation, Ticket } from '@/types/reservation';
 
+import { placeTime } from './days';
+
 dayjs.extend(advancedFormat);
 
 const TICKET_PARTNERS = ['rayna', 'tavo', 'booking_platform'];
@@ -27,7 +29,7 @@ export const shownStatus = ({ status }: Reservation) => (status === 'manual_supp
 
 /** "Friday March 5th 2027" (Arabic puts the day before the month): the booked day, else the day of the purchase. */
 export function bookingDateText({ reservation_date, created_at }: Reservation): string {
-  const date = dayjs(reservation_date || created_at || null);
+  const date = reservation_date ? placeTime(reservation_date) : dayjs(created_at || null);
   return date.isValid() ? date.format(date.locale() === 'ar' ? 'dddd D MMMM YYYY' : 'dddd MMMM Do YYYY') : '';
 }
 

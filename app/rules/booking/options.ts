@@ -55,11 +55,11 @@ export const lacksFreeSlot = (option: TicketOption) =>
   showsNoSlot(option) && needsSlot(option) && option.timesLost === 0;
 
 /**
- * The supplier still owes a word about a chosen option: whether its slot has room, or which slots there are. Only a
- * "no" refuses an order; an open question is waited for, and a lost one asked again.
+ * The supplier still owes a word about a chosen option: whether its slot has room, or which slots there are, perhaps
+ * anew. Only a "no" refuses an order; an open question is waited for, and a lost one asked again.
  */
 export const awaitsSupplier = (option: TicketOption) =>
-  isChosen(option) && (option.time ? option.available === null : option.checkingTimes || hasLostTimes(option));
+  isChosen(option) && (option.checkingTimes || (option.time ? option.available === null : hasLostTimes(option)));
 
 /** Rules name price groups; a package may have the same id as one. */
 export const rulesAreMet = ({ rules = [] }: BookableOption, options: TicketOption[]) =>

@@ -1,7 +1,7 @@
 import type { SupplierAvailabilityReply, SupplierSlotsReply } from '@/types/partner';
 import type { SupplierSlot, TicketFields, TicketOption } from '@/types/ticket';
 
-import { serverDate, type Day } from './days';
+import { placeTime, serverDate, type Day } from './days';
 
 /** The supplier's "without transfer", the only kind that we sell. */
 export const TRANSFER_ID = 41865;
@@ -50,7 +50,7 @@ export const slotsRequest = (activity: TicketFields | null, option: TicketOption
 export const slotsWithPlaces = (reply: SupplierSlotsReply): SupplierSlot[] | undefined =>
   reply?.TimeSlot?.filter((slot) => parseInt(String(slot.Available), 10) > 0).map((slot) => ({
     timeSlotId: slot.TourTimeSlotId,
-    timeSlot: serverDate(slot.StartDateTime, 'HH:mm'),
+    timeSlot: serverDate(placeTime(slot.StartDateTime), 'HH:mm'),
     eventId: slot.EventID ?? null,
   }));
 

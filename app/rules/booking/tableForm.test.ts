@@ -22,7 +22,7 @@ test.each([
   ['on another day', { day: dayjs('2027-03-06') }, ['12:00']],
   ['without a day', { day: null }, []],
 ])('a booked table that no longer counts as free is offered %s: %j', (_, change, times) => {
-  const own = { id: 1, reservation_date: '2027-03-05', persons: 2, time: '19:00' };
+  const own = { id: 1, reservation_date: '2027-03-05T22:00:00+00:00', persons: 2, time: '19:00' };
   expect(offeredTimes({ ...table, ...change }, ['12:00'], own)).toEqual(times);
 });
 

@@ -4,7 +4,7 @@ import type { TableRequest } from '@/types/partner';
 import type { Reservation } from '@/types/reservation';
 import type { OptionId } from '@/types/ticket';
 
-import { serverDate } from './days';
+import { placeTime, serverDate } from './days';
 import type { ContactDetails } from './order';
 import { reserveOutCountries } from './reserveOutCountries';
 
@@ -21,7 +21,7 @@ export const tableDate = (day: Dayjs) => serverDate(day, 'YYYY-MM-DD');
 /** The partner may list a booking's own table as taken, but it seats as many as before, or fewer. */
 export function offeredTimes({ day, persons }: Omit<TableChoice, 'time'>, free: string[], own?: Reservation): string[] {
   if (!day || !persons) return [];
-  const keepsTable = persons <= (own?.persons ?? 0) && day.isSame(own?.reservation_date ?? null, 'day');
+  const keepsTable = persons <= (own?.persons ?? 0) && day.isSame(placeTime(own?.reservation_date), 'day');
   return keepsTable && own?.time && !free.includes(own.time) ? [own.time, ...free] : free;
 }
 

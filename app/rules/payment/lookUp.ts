@@ -2,6 +2,7 @@ import type { Reservation, ReservationsReply } from '@/types/reservation';
 import type { ReservationBody } from '@/types/ticket';
 
 import { isTable } from '../booking/kept';
+import { ymd } from '../dates/day';
 import { roundMoney } from '../money';
 import { isRecord } from '../records';
 
@@ -21,9 +22,15 @@ export type PostedOrder = {
 /** An order as a screen holds it: a bundle has a body for each activity, and `quantity` is a package's. */
 export type Basket = { activityId: number; bodies: ReservationBody[]; price: number; quantity?: number };
 
+const dayOf = ({ reservation_date }: ReservationBody) => reservation_date?.split('-').reverse().join('-') ?? null;
+
+/** A checkout or a summary may have lain open overnight. */
+export const isForPastDay = ({ bodies }: Pick<Basket, 'bodies'>, today = ymd(new Date())) =>
+  bodies.some((body) => (dayOf(body) ?? today) < today);
+
 export const postedOrder = ({ activityId, bodies, price }: Basket): PostedOrder => ({
   activityId,
-  day: bodies[0]?.reservation_date?.split('-').reverse().join('-') ?? null,
+  day: bodies[0] ? dayOf(bodies[0]) : null,
   persons: bodies[0]?.persons ?? 0,
   price,
   isBundle: bodies.length > 1,

@@ -68,6 +68,7 @@ const FIRST_CITY = 1;
 
 /** For what the server refuses without saying whose city it is. False when the family would rather stay. */
 async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {
+  if (user.account.tenant.id === FIRST_CITY) throw new Error('Refused in the first city too');
   const city = await cityWithId(FIRST_CITY);
   await inFront();
   const agreed = await askToSwitch('', city, 'en');

@@ -94,19 +94,26 @@ export class Order {
 
   /**
    * For a press on the older ticket screen and the packages: whether the order can be bought. If the supplier still owes
-   * an answer, the press waits, and comes to nothing when its screen was left or the total has changed: the family may
-   * be in the middle of its choice. It is told what is wrong.
+   * an answer, the press waits, and comes to nothing once its screen is left or anything else would be bought: the family
+   * may be in the middle of its choice. Of such changes it is told only that the supplier took a chosen time away.
    */
   readonly isBookable = async (problem: () => OrderProblem | null, isInFront: () => boolean): Promise<boolean> => {
     const { cart, state } = this;
     if (state.waiting || isRefused(problem())) return false;
     if (!cart.awaitsSupplier) return true;
-    const pressed = this.getTotal();
-    const isAsPressed = () => this.getTotal() === pressed;
+    const withoutTimes = () =>
+      JSON.stringify([this.getTotal(), cart.getReservationForPaymentTerminal()], (key, value: unknown) =>
+        ['time', 'event_id'].includes(key) ? undefined : value,
+      );
+    const pressed = withoutTimes();
+    const times = cart.ticketOptions.map(({ time }) => time);
+    const isAsPressed = () =>
+      withoutTimes() === pressed && cart.ticketOptions.every(({ time }, index) => !time || time === times[index]);
+    const isWanted = () => !this.isClosed && isInFront() && isAsPressed();
     state.set({ waiting: true });
-    await cart.supplierAnswers(isAsPressed);
+    await cart.supplierAnswers(isWanted);
     state.set({ waiting: false });
-    if (this.isClosed || !isAsPressed() || !isInFront() || isRefused(problem())) return false;
+    if (!isWanted() || isRefused(problem())) return false;
     if (cart.awaitsSupplier) tell(t('shared.network_error'), t('shared.data_not_loaded'));
     return !cart.awaitsSupplier;
   };

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import { t } from '@/i18n';
+import { placeTime } from '@/rules/booking/days';
 import { dayLimitsOf, type ContactDetails } from '@/rules/booking/order';
 import { offeredTimes, partyOf, tableDate, tableProblem, tableRequest, type Table } from '@/rules/booking/tableForm';
 import { bookableDay } from '@/rules/dates/calendar';
@@ -61,7 +60,7 @@ export class TableVisit {
     const { own } = this;
     const closeChoice = this.shared.open();
     if (own) {
-      const reservationDate = own.reservation_date ? dayjs(own.reservation_date) : null;
+      const reservationDate = own.reservation_date ? placeTime(own.reservation_date) : null;
       searchParams.set({ reservationDate, reservationPersons: partyOf(own.persons) });
     }
     void this.checkAvailability();

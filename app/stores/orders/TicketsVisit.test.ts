@@ -68,7 +68,7 @@ describe('at the supplier', () => {
     cart.selectSupplierSlot(option, supplierSlot(cart, 'Evening safari', time));
     await until(() => option.available);
     visit.buyer.state.set({ agreesToTerms: true });
-    return { visit, count: (adults: number) => visit.order.setCount(option, 'adults', adults) };
+    return { visit, cart, option, count: (adults: number) => visit.order.setCount(option, 'adults', adults) };
   }
 
   test.each([
@@ -97,6 +97,34 @@ describe('at the supplier', () => {
     await buying;
     late.open();
     expect([visit.order.isWaiting, alerts(), postedBodies()]).toEqual([false, [], []]);
+  });
+
+  test('a look at another time does so too, and the next press buys that one', async () => {
+    const { visit, cart, option, count } = await safariAt('18:30');
+    const late = gate();
+    backend.script('/GetTourData', { delay: late.closed, times: 2 });
+    count(2);
+    const buying = visit.buy();
+    cart.selectSupplierSlot(option, supplierSlot(cart, 'Evening safari', '16:00'));
+    await buying;
+    late.open();
+    expect([alerts(), postedBodies()]).toEqual([[], []]);
+    await visit.buy();
+    expect(postedBodies()).toMatchObject([{ time: '16:00' }]);
+  });
+
+  test('a press waits for a list that is loaded anew, from which the chosen time may have gone', async () => {
+    const { visit, cart } = await safariAt('18:30');
+    const day = dayjs().add(3, 'day').format('YYYY-MM-DD');
+    backend.world.partners.taken[`502 ${day} 9004`] = 2;
+    const late = gate();
+    backend.script('/timeslot', { delay: late.closed, times: 3 });
+    for (const adults of [1, 0]) visit.order.setCount(optionOf(cart, 'Safari with dinner'), 'adults', adults);
+    const buying = visit.buy();
+    await pause(50);
+    late.open();
+    await buying;
+    expect([alerts(), postedBodies()]).toEqual([[expect.stringMatching(/^Oops.*Please select a time/)], []]);
   });
 
   test('without an answer nothing is bought, and the next press asks again', async () => {

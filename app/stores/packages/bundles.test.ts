@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 
 import { chooseDay, optionOf, supplierSlot } from '@test/cart';
-import { alerts, debits, PHONE } from '@test/checkout';
+import { alerts, debits, PHONE, points } from '@test/checkout';
 import {
   ADDRESS,
   closers,
@@ -71,15 +71,15 @@ describe('a bundle', () => {
     // The second half of a double tap comes when the next step shows already, and that one is complete too.
     await Promise.all([steps.forward(), when(() => steps.index === 1).then(steps.forward)]);
     expect([steps.index, opened()]).toEqual([1, []]);
-    // The answer about the time got lost, so the press asks for it again, and moves nobody who has left meanwhile.
+    // The answer about the time got lost, so the press asks for it again, and moves nobody who has left meanwhile, even if they are back.
     const late = gate();
     backend.script('/GetTourData', { delay: late.closed });
     const leaving = steps.forward();
     await steps.previous();
+    await steps.forward();
     late.open();
     await leaving;
-    expect([steps.index, opened(), alerts()]).toEqual([0, [], []]);
-    await steps.forward();
+    expect([steps.index, opened(), alerts()]).toEqual([1, [], []]);
     await steps.forward();
 
     const payment = summary();
@@ -140,6 +140,15 @@ describe('a bundle', () => {
     await payment.makeReservation();
     await decide('approve');
     expect(debits()).toEqual({ points: 106, card: 30 });
+  });
+
+  test('a summary that lay open overnight sells no day that has passed, and takes no points for it', async () => {
+    await startApp({ city: 2, member: true });
+    const payment = await riyadhBundle();
+    Object.assign(payment.steps[1] ?? {}, { reservation_date: '05-03-2020' });
+    await enterQitaf(payment.purchase, '40');
+    await payment.makeReservation();
+    expect([alerts(), posts(), points()]).toEqual([[expect.stringMatching(/Please select a date$/)], [], []]);
   });
 
   test("a new guest's typed details stand in every body", async () => {

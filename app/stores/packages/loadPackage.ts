@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 
-import { wasAnswered } from '@/rules/failure';
+import { wasRefused } from '@/rules/failure';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { Package } from '@/types/home';
@@ -9,8 +9,8 @@ import { ActivityStore } from '../activity';
 import { user } from '../user/state';
 
 /**
- * Whatever the server answers in place of the package, the family is offered the first city; null when it declines.
- * Without any answer this rejects. `inFront` is as for `ActivityStore.load`.
+ * Where the server has no such package for the family's city, the first city is offered; null when the family declines.
+ * Rejects when the server can't say, or in the first city itself. `inFront` is as for `ActivityStore.load`.
  */
 export async function loadPackage(id: number | string, inFront: () => Promise<void>): Promise<Package | null> {
   // The stored account knows the city to ask in.
@@ -20,7 +20,7 @@ export async function loadPackage(id: number | string, inFront: () => Promise<vo
     if (data?.id) return data;
   } catch (failure) {
     log('Get Package error', failure);
-    if (!wasAnswered(failure)) throw failure;
+    if (!wasRefused(failure)) throw failure;
   }
   return (await ActivityStore.enterFirstCity(inFront)) ? loadPackage(id, inFront) : null;
 }

@@ -147,8 +147,10 @@ describe('a package of one activity', () => {
 
 test('only a refusal offers the first city, and "Yes" loads the package there', async () => {
   await startApp({ city: 2 });
-  backend.script('/packages/801', { drop: 'before' });
-  await expect(loadPackage(801, inFront)).rejects.toBeDefined();
+  for (const script of [{ drop: 'before' } as const, { status: 500 }, { status: 429 }]) {
+    backend.script('/packages/801', script);
+    await expect(loadPackage(801, inFront)).rejects.toBeDefined();
+  }
   expect(asked('alert')).toEqual([]);
 
   backend.script('/packages/801', { status: 404 });
@@ -156,9 +158,10 @@ test('only a refusal offers the first city, and "Yes" loads the package there', 
   await until(() => asked('alert').length > 0);
   await answer('Yes');
   expect(await loading).toMatchObject({ id: 801 });
-  expect(backend.requests('/packages/801').map(({ search }) => /tenant_id=(\d+)/.exec(search)?.[1])).toEqual([
-    '2',
-    '2',
-    '1',
-  ]);
+  const cities = backend.requests('/packages/801').map(({ search }) => /tenant_id=(\d+)/.exec(search)?.[1]);
+  expect(cities.slice(-2)).toEqual(['2', '1']);
+
+  backend.script('/packages/801', { status: 404 });
+  await expect(loadPackage(801, inFront)).rejects.toBeDefined();
+  expect(asked('alert')).toHaveLength(1);
 });

@@ -109,7 +109,7 @@ export class Purchase {
       // A balance that arrives after the press may change the sums. They then only show.
       const isAsShown = () => this.screen.total() === shown;
       if (this.screen.usesWallet()) await turn.wait(wallet.balanceArrived());
-      if (!isAsShown() || !(await settleEarlierAndPoints(turn, this.screen.basket().activityId))) return;
+      if (!isAsShown() || !(await settleEarlierAndPoints(turn, this.screen.basket()))) return;
       const { redemption } = this.till;
       if (redemption && roundMoney(this.screen.total()) < roundMoney(redemption.amount)) {
         return askToReverse(() => void this.buy(press), this.till);

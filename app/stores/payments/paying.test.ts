@@ -207,6 +207,22 @@ describe('nothing is paid twice', () => {
     expect([postedBodies().length, screen.showSuccess.mock.calls.length]).toEqual([1, 1]);
   });
 
+  test('and also the next morning, when the checkout sells its day no more', async () => {
+    const screen = await openCheckout();
+    const { order } = store;
+    const nextMorning = () => store.addReservationPayload({ reservation_date: '05-03-2020' });
+    backend.script('POST /reservations', { drop: 'after' });
+    await payBySavedCard();
+    nextMorning();
+    await payBySavedCard();
+    expect([postedBodies().length, screen.showSuccess.mock.calls.length]).toEqual([1, 1]);
+
+    if (order) store.handOver(order);
+    nextMorning();
+    await payBySavedCard();
+    expect([postedBodies().length, alerts().at(-1)]).toEqual([1, expect.stringMatching(/Please select a date$/)]);
+  });
+
   test('but an earlier booking of the same tickets is not taken for it', async () => {
     await openCheckout();
     const { order } = store;

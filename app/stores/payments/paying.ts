@@ -109,6 +109,9 @@ const payBy: Record<PaymentMethod, (turn: Turn, typed: Typed) => Promise<unknown
   stcPay: byPhone((turn, phone) => makeReservation(turn, { by: 'stcPay', phone })),
 };
 
+const isPayable = (turn: Turn) =>
+  settleEarlierAndPoints(turn, { activityId: turn.order.activity.id, bodies: [turn.order.body] });
+
 export const paying = {
   /**
    * Every pay button. It pays what is left by the chosen method, with the typed `card` when the card form shows and the
@@ -117,7 +120,7 @@ export const paying = {
   pay({ card, phone = '' }: Partial<Typed> = {}) {
     return withLock('paying', async (turn) => {
       if (payments.walletChecked) await turn.wait(wallet.balanceArrived());
-      if (!isAsShown(turn) || !(await settleEarlierAndPoints(turn, turn.order.activity.id))) return;
+      if (!isAsShown(turn) || !(await isPayable(turn))) return;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
       return payBy[payments.method](turn, { card, phone });
     });
@@ -127,7 +130,7 @@ export const paying = {
   checkSTCOtp(code: string) {
     return withLock('paying', async (turn) => {
       const { stcReservationId } = payments;
-      if (stcReservationId !== null && (await settleEarlierAndPoints(turn, turn.order.activity.id))) {
+      if (stcReservationId !== null && (await isPayable(turn))) {
         await captureStcPayment(turn, stcReservationId, code);
       }
     });

@@ -1,8 +1,10 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { serverText } from '@/rules/failure';
+import { isForPastDay, type Basket } from '@/rules/payment/lookUp';
 import { tell } from '@/services/tell';
 
+import { isRefused } from '../orders/problems';
 import { markUnpaidWith, settleEarlier } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { clearPoints, returnPoints } from './standing';
@@ -38,10 +40,15 @@ export async function reverse(afterwards?: () => void, till: Till = payments): P
 
 /**
  * As `settleEarlier`, for a press that posts points too. Those that may be back at their programme already would only be
- * refused, so they are given back first; the press then shows the new sum, and the next one pays it.
+ * refused, so they are given back first; the press then shows the new sum, and the next one pays it. Nor is anything paid
+ * for a day that has passed.
  */
-export async function settleEarlierAndPoints(turn: TillTurn, activityId: number): Promise<boolean> {
-  if (!(await settleEarlier(turn, activityId))) return false;
+export async function settleEarlierAndPoints(
+  turn: TillTurn,
+  order: Pick<Basket, 'activityId' | 'bodies'>,
+): Promise<boolean> {
+  if (!(await settleEarlier(turn, order.activityId))) return false;
+  if (isRefused(isForPastDay(order) ? 'date' : null)) return false;
   const { redemption, failedReversal } = turn.till;
   if (!redemption || failedReversal !== 'none') return true;
   await giveBack(turn);

@@ -266,6 +266,21 @@ describe('at the ticket supplier', () => {
     expect(cart.allTicketOptionsValid).toBe(false);
   });
 
+  test('nobody is asked about times for another activity’s day', async () => {
+    chooseDay(DAY);
+    backend.script('GET /activities/502', {
+      edit: (activity: Activity) => {
+        for (const { price_groups } of activity.tour_items ?? [])
+          for (const group of price_groups ?? []) group.reservation_date_required = false;
+        return activity;
+      },
+    });
+    const cart = await cartOf(502, 'rayna', false);
+    cart.setCount(optionOf(cart, SAFARI), 'adults', 1);
+    await pause(50);
+    expect([cart.needsDate, backend.requests('/timeslot')]).toEqual([false, []]);
+  });
+
   test('on the older screens a chosen slot that has filled up meanwhile is no choice', async () => {
     const { cart, option, times } = await safari(false);
     cart.selectSupplierSlot(option, supplierSlot(cart, SAFARI, '18:30'));

@@ -46,7 +46,8 @@ export class TicketsStore extends Cart {
       ),
     ];
     if (type === 'rayna' && !confirmsSlots) {
-      const loadSlots = () => this.questions.forEach((questions) => questions.getTimeslotsForOption());
+      const loadSlots = () =>
+        this.needsDate && this.questions.forEach((questions) => questions.getTimeslotsForOption());
       this.stops.push(reaction(() => this.amountOfDifferentTickets, loadSlots));
     }
   }

@@ -83,7 +83,7 @@ test('our own tickets, delivered, with a code in per cent', async () => {
 test('the supplier’s tickets for a slot, with an amount off, while dates are shown in Arabic', async () => {
   const cart = await cartOf(502, 'rayna');
   i18n.locale = 'ar';
-  chooseDay('2027-03-05');
+  chooseDay('2037-03-05');
   const safari = optionOf(cart, 'Evening safari');
   cart.setCount(safari, 'adults', 2);
   cart.setCount(safari, 'childs', 1);
@@ -91,7 +91,7 @@ test('the supplier’s tickets for a slot, with an amount off, while dates are s
   cart.selectSupplierSlot(safari, supplierSlot(cart, 'Evening safari', '04:00 PM'));
   expect(backend.requests('/timeslot')[0]?.body).toEqual({
     tourId: 90502,
-    TravelDate: '2027-03-05',
+    TravelDate: '2037-03-05',
     tourOptionId: 500711,
     transferId: 41865,
     contractId: 300,
@@ -99,7 +99,7 @@ test('the supplier’s tickets for a slot, with an amount off, while dates are s
 
   const { total, body, debits } = await buy(cart, 'SAVE20');
   expect([total, debits]).toEqual([448.5, [448.5]]);
-  expect(body).toMatchObject({ reservation_date: '05-03-2027', time: '04:00 PM', price_child_sell: '95.00' });
+  expect(body).toMatchObject({ reservation_date: '05-03-2037', time: '04:00 PM', price_child_sell: '95.00' });
   expect(body.rayna_details_attributes).toMatchObject([
     {
       total_adults: 2,
@@ -108,14 +108,14 @@ test('the supplier’s tickets for a slot, with an amount off, while dates are s
       price_group_row_id: 100711,
       event_id: null,
       time: '04:00 PM',
-      date_and_time: '2027-03-05',
+      date_and_time: '2037-03-05',
       rayna_time_slot_id: 9003,
     },
   ]);
 });
 
 test('the booking platform’s ticket, package and socks, with a partner’s code', async () => {
-  chooseDay('2027-03-05');
+  chooseDay('2037-03-05');
   const cart = await cartOf(503, 'booking_platform');
   await until(() => !cart.loadingSlots);
   cart.setCount(optionOf(cart, 'Entry'), 'adults', 1);
@@ -130,7 +130,7 @@ test('the booking platform’s ticket, package and socks, with a partner’s cod
       tickable_type: 'ticket',
       tickable_id: '722',
       price: 15,
-      date_and_time: '2027-03-05 14:00',
+      date_and_time: '2037-03-05 14:00',
       personal_details: [null],
     },
     { tickable_type: 'package', name: 'Duo (2 Entry)', price: 24, personal_details: [null, null] },

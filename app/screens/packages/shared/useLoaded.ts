@@ -31,6 +31,5 @@ async function loadActivity(id: Id, inFront: () => Promise<void>) {
   }
 }
 
-/** Unlike the activity screen, a package leaves the payment switches in the stores as they are. */
 export const usePackageActivity = (id?: Id) =>
   useLoadOrLeave(async (inFront) => (id === undefined ? undefined : loadActivity(id, inFront)), id);
