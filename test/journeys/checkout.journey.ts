@@ -267,6 +267,7 @@ test('the older page stays at a return address, and reports once when it posts',
 
 test('the success screen announces winnings, takes a rating and leads on', async ({ page, phone, backend }) => {
   await openCheckout(phone);
+  await expect(page.getByRole('radio', { name: '****4242' })).toBeVisible();
   const winnings = { game_event_coins: 5, game_event_cashback: 10 };
   backend.script('POST /reservations', { edit: (reply: object) => ({ ...reply, ...winnings }) });
   backend.script('/payment_informations', { status: 500, times: Infinity });
