@@ -51,22 +51,6 @@ test('a family reads the vertical feed, changes its list, and moves to Riyadh', 
   expect(inRiyadh?.query).toMatchObject({ home_bucket_id: '1', page: '1' });
 });
 
-test('the search field of the vertical feed comes with the adverts above it, which would push it away', async ({
-  phone,
-  page,
-  backend,
-}) => {
-  backend.world.config.home_screen = 2;
-  let answer = () => {};
-  backend.script(VERTICAL, { delay: new Promise<void>((resolve) => (answer = resolve)) });
-  await phone.start();
-  await expect(page.getByLabel('Loading').filter({ visible: true })).toBeVisible();
-  await expect(phone.field('Search')).toHaveCount(0);
-  answer();
-  await expect(page.getByTestId('feed-adverts')).toBeVisible();
-  await expect(phone.field('Search')).toBeVisible();
-});
-
 test('a vertical feed whose first page has one card among blanks goes on to the next page', async ({
   phone,
   backend,

@@ -42,19 +42,12 @@ export default observer(function VerticalHome() {
 
   return (
     <Page header={<TavoHomeHeader onPressWallet={() => openWallet(nav, { event: 'walletClicked' })} />}>
-      {loading && TavoHomeStore.tavoHomeBuckets.length === 0 ? (
-        // A search field would move away from under a finger when the adverts arrive.
-        <Loader />
-      ) : (
-        <>
-          <CollapsingAdverts offset={offset} />
-          <View style={styles.search}>
-            <TavoHomeSearch navigateToSearch={() => searchAfresh(nav)} />
-          </View>
-          <HomeListIcons />
-          {loading ? <Loader /> : <HomeItemsList offset={offset} />}
-        </>
-      )}
+      <CollapsingAdverts offset={offset} />
+      <View style={styles.search}>
+        <TavoHomeSearch navigateToSearch={() => searchAfresh(nav)} />
+      </View>
+      <HomeListIcons />
+      {loading ? <Loader /> : <HomeItemsList offset={offset} />}
       <ContactButton />
       <FeedPopUps feed={TavoHomeStore} loading={loading} />
     </Page>
