@@ -174,7 +174,7 @@ test.each(seeds)('whatever a family does, it pays once, and what it was shown: s
   if (pick(true, false)) bookedElsewhere({ secondsAgo: 30, price: store.totalPrice });
 
   let hasEnded = false;
-  for (const next of [...Array.from({ length: STEPS }, () => step), dropLostPoints, payAtLast, payAtLast]) {
+  for (const next of [...Array.from({ length: STEPS }, () => step), dropLostPoints, payAtLast, payAtLast, payAtLast]) {
     const warned = warnings();
     await next();
     hasEnded = check() || (warnings() > warned && paidOnes().length > 0);
