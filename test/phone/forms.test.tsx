@@ -92,6 +92,17 @@ test.each([
   expect(numbers()).toEqual([number, number]);
 });
 
+test.each([
+  ['EG', '0501234568', '+966501234568'],
+  ['AE', '0501234568', '+971501234568'],
+  ['US', '971501234568', '+971501234568'],
+])('nationality %s: an older account’s number, corrected to %s, is %s', (nationality, corrected, number) => {
+  showPhoneForm(nationality, undefined, corrected.replace(/8$/, '7'));
+  typeOver([corrected]);
+  phoneFields().forEach((input) => fireEvent(input, 'blur'));
+  expect(numbers()[0]).toBe(number);
+});
+
 test("a screen's own number shows at once: it refused the typed one, loaded another or emptied the field", () => {
   const field = (input: string) => <PhoneInputField country_code="sa" input={input} onChangePhoneNumber={jest.fn()} />;
   render(field(''));

@@ -35,6 +35,9 @@ type Props = PhoneInputProps & {
 const firstKnown = (codes: Props['startCodes']) =>
   [...codes, 'ae'].map((code) => countryByCode(code?.toUpperCase())).find(Boolean) as Country;
 
+/** Older accounts hold a mobile of these two countries as "05…", whatever the nationality. */
+const isLocal = (code?: string | null) => ['AE', 'SA'].includes(code?.toUpperCase() ?? '');
+
 /** A flag that opens the country picker, and the number. Both read from the left in Arabic too. */
 export function PhoneInput({
   startCodes,
@@ -47,7 +50,9 @@ export function PhoneInput({
   style,
   ...input
 }: Props) {
-  const [country, setCountry] = useState(() => firstKnown(startCodes));
+  const [country, setCountry] = useState(() =>
+    firstKnown(value?.startsWith('05') ? startCodes.filter(isLocal) : startCodes),
+  );
   const [picking, setPicking] = useState(false);
   // The text stays as typed until the field is left, unless the screen holds another number than it means.
   const [typed, setTyped] = useState({ text: '', number: '' });

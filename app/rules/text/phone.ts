@@ -36,7 +36,7 @@ function international(digits: string): string {
 
   // Too long for one number: a whole one without its "+" follows the code. Behind ours, one with a 5 is just too long.
   const bringsCode = LOCAL.test(code) ? /^[^05]/.test(number) : LOCAL.test(number) || number.startsWith(code);
-  if (code && digits.length > 13 && bringsCode) return international(number);
+  if (code && (digits.length > 13 || number.length > 11) && bringsCode) return international(number);
 
   const homePrefix = HOME_PREFIXES[code] ?? /^0(?=[1-9])/;
   return `+${code}${CODES_BEFORE_0.includes(code) ? number : number.replace(homePrefix, '')}`;
