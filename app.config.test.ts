@@ -44,7 +44,6 @@ async function inCopy<Result>(
   work: (folder: string, node: (args: string[], env?: Record<string, string>) => Promise<string>) => Promise<Result>,
 ) {
   const folder = await mkdtemp(join(tmpdir(), 'prebuild-'));
-  const { EXPO_NO_DOTENV: _, ...env } = process.env;
   try {
     await Promise.all([
       ...SOURCES.map((path) => cp(path, join(folder, path), { recursive: true })),
@@ -54,7 +53,7 @@ async function inCopy<Result>(
     return await work(folder, async (args, settings) => {
       const { stdout } = await promisify(execFile)(process.execPath, args, {
         cwd: folder,
-        env: { ...env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
+        env: { ...process.env, EXPO_NO_DOTENV: '0', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
       });
       return stdout;
     });
