@@ -45,8 +45,11 @@ test.each([
 
 test.each([
   ['unpaid', ['declined', 'Payment failed', 'CANCELED', 'cancelled', 'payment_expired', 'unpaid', 'not_paid']],
-  ['refused', ['error', 'card_declined', 'Payment declined by issuer', 'not_approved', 'initiated']],
-  ['unknown', ['authorized', 'captured', 'success', 'processing', 'refund_failed', '', undefined]],
+  ['refused', ['error', 'card_declined', 'Payment declined by issuer', 'not_approved']],
+  [
+    'unknown',
+    ['authorized', 'captured', 'success', 'processing', 'initiated', 'to_be_defined', 'refund_failed', '', undefined],
+  ],
 ])('the order is %s by each payment status of %j', (verdict, statuses) => {
   expect(statuses.map((payment_status) => verdictOf({ payment_status }))).toEqual(statuses.map(() => verdict));
 });

@@ -85,7 +85,7 @@ describe('an unknown outcome', () => {
     ['no status', { drop: 'before' } as const, null],
     ['an empty status', { body: {} }, { paid: false, message: '' }],
     ['a status of the server’s own', { body: { payment_status: 'captured' } }, { paid: false, message: '' }],
-    ['a status that sounds like a refusal', { body: { payment_status: 'initiated' } }, { paid: false, message: '' }],
+    ['a status that sounds like a refusal', { body: { payment_status: 'error' } }, { paid: false, message: '' }],
     ['a pending status', { body: { payment_status: 'payment_pending' } }, null],
   ])('of a page that was closed with %s is found out by the next press', async (_, script, result) => {
     const { purchase, buy, closePage, onPaid } = await openTickets();

@@ -95,21 +95,32 @@ describe('a new card', () => {
     },
   );
 
-  test('whose page has reached the return address is asked about once more, even if its status is still empty', async () => {
+  test.each([null, 'initiated'])(
+    'whose page has reached the return address is asked about once more, even if its status is still %s',
+    async (payment_status) => {
+      const screen = await openCheckout();
+      await payByNewCard();
+      const { page, press } = shownPage(screen);
+      const address = new URL(await press('approve'));
+      address.searchParams.delete('status');
+      backend.script('GET /payment_status', { body: { payment_status }, times: 2 });
+      // The family closes the page in the same moment.
+      const closing = page.close();
+      page.addressChanged(address.href);
+      await closing;
+      await payByNewCard();
+      expect([warnings(), postedBodies().length]).toEqual([1, 1]);
+      await payByNewCard();
+      expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 100 }, 1]);
+    },
+  );
+
+  test('whose page is closed untouched costs no warning', async () => {
     const screen = await openCheckout();
     await payByNewCard();
-    const { page, press } = shownPage(screen);
-    const address = new URL(await press('approve'));
-    address.searchParams.delete('status');
-    backend.script('GET /payment_status', { body: { payment_status: null }, times: 2 });
-    // The family closes the page in the same moment.
-    const closing = page.close();
-    page.addressChanged(address.href);
-    await closing;
-    await payByNewCard();
-    expect([warnings(), postedBodies().length]).toEqual([1, 1]);
-    await payByNewCard();
-    expect([debits(), screen.showSuccess.mock.calls.length]).toEqual([{ card: 100 }, 1]);
+    await shownPage(screen).page.close();
+    await payBySavedCard();
+    expect([alerts(), debits()]).toEqual([[], { card: 100 }]);
   });
 
   test.each([
