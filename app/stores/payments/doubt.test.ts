@@ -252,6 +252,28 @@ describe('an order that is refused in words only', () => {
       expect([warnings(), debits()]).toEqual([1, {}]);
     },
   );
+
+  test('is looked for by later presses too, if it named no id', async () => {
+    const screen = await openCheckout();
+    backend.script('POST /reservations', { edit: () => ({ message: 'Booked' }) });
+    await payBySavedCard();
+    backend.script('GET /reservations', { body: { upcoming_reservations: [], past_reservations: [] } });
+    await payByNewCard();
+    await shownPage(screen).page.close();
+    await payBySavedCard();
+    expect([warnings(), debits(), screen.showSuccess.mock.calls.length]).toEqual([0, { card: 100 }, 1]);
+  });
+
+  test('isn’t taken for paid once another card has paid', async () => {
+    await openCheckout({ generation: 'older', order: { package: { id: 813, quantity: 2 } } });
+    const { order } = store;
+    backend.script('POST /package_reservations', { body: { message: 'Card declined' } });
+    await payBySavedCard();
+    await payBySavedCard();
+    if (order) store.handOver(order);
+    await payBySavedCard();
+    expect([alerts(), debits()]).toEqual([['Failed: Card declined'], { card: 200 }]);
+  });
 });
 
 test('a booking that was found counts for one order only', async () => {

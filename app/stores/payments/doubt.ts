@@ -77,8 +77,11 @@ const know = (booking?: number | null) =>
   booking != null && payments.set({ knownBookings: [...payments.knownBookings, booking] });
 
 function noteBooked(entry: Unsettled, booking?: number | null): void {
-  const { screen, transactionId } = entry;
-  settle(entry);
+  const { order, screen, transactionId } = entry;
+  // From now on this booking would be taken for an order that was refused without an id.
+  const isMistakable = (other: Unsettled) =>
+    other.isRefused && !other.reference && isSameId(other.order.activityId, order.activityId);
+  void setUnsettled(payments.unsettled.filter((other) => other !== entry && !isMistakable(other)));
   know(booking);
   dropStanding(transactionId);
   if (screen && transactionId && screen.till.redemption?.transactionId === transactionId) clearPoints(screen.till);
