@@ -101,19 +101,14 @@ export class Order {
     const { cart, state } = this;
     if (state.waiting || isRefused(problem())) return false;
     if (!cart.awaitsSupplier) return true;
-    const withoutTimes = () =>
-      JSON.stringify([this.getTotal(), cart.getReservationForPaymentTerminal()], (key, value: unknown) =>
-        ['time', 'event_id'].includes(key) ? undefined : value,
-      );
-    const pressed = withoutTimes();
-    const times = cart.ticketOptions.map(({ time }) => time);
-    const isAsPressed = () =>
-      withoutTimes() === pressed && cart.ticketOptions.every(({ time }, index) => !time || time === times[index]);
-    const isWanted = () => !this.isClosed && isInFront() && isAsPressed();
+    const order = () => JSON.stringify([this.getTotal(), cart.getReservationForPaymentTerminal()]);
+    const pressed = order();
+    const isShown = () => !this.isClosed && isInFront();
     state.set({ waiting: true });
-    await cart.supplierAnswers(isWanted);
+    await cart.supplierAnswers(() => isShown() && order() === pressed);
     state.set({ waiting: false });
-    if (!isWanted() || isRefused(problem())) return false;
+    const isChanged = order() !== pressed && problem() !== 'slot';
+    if (!isShown() || isChanged || isRefused(problem())) return false;
     if (cart.awaitsSupplier) tell(t('shared.network_error'), t('shared.data_not_loaded'));
     return !cart.awaitsSupplier;
   };
