@@ -130,6 +130,25 @@ test("the supplier's tickets need a day, a time and the terms; a review closes t
   expect([ledgerOf(backend), (await phone.asked('storeReview')).length]).toEqual([{ card: 466 }, 1]);
 });
 
+test('a page that was approved, but whose status is still empty, is not paid again unwarned', async ({
+  phone,
+  page,
+  backend,
+}) => {
+  await phone.start({ member: true });
+  await openTickets(phone, 501);
+  await addTickets(phone, 'Day pass');
+  backend.script('GET /payment_status', { body: { payment_status: null }, times: 2 });
+  await buy(phone);
+  await payOnPage(page, phone);
+  await expectRoute(phone, 'Tickets');
+  await buy(phone);
+  await phone.answerAlert('This order may be paid already');
+  await buy(phone);
+  await closeSuccess(page, phone);
+  expect(postedOrders(backend)).toHaveLength(1);
+});
+
 async function namePerson(phone: Phone, slot: RegExp, child: RegExp, save = 'Save') {
   await phone.button(slot).click();
   await phone.button(child).last().click();

@@ -130,18 +130,19 @@ test.each([{ status: 500 }, { body: '<html></html>' }])(
   },
 );
 
-test.each([undefined, { id: 9, visit_id: 7001, reservation_date: date, time: '19:00', persons: 2 }])(
-  'a table is saved without a word, a new one and a changed one: %j',
-  async (own) => {
-    await tableForTwo();
-    backend.world.partners.visits = [{ id: 7001, placeId: 7504, date, time: '19:00', covers: 2 }];
-    const visit = await open(RESTAURANT, own);
-    visit.state.set({ time: '19:00', contact: { name: 'Sara', email: 'sara@example.test', phone: '+971501234567' } });
-    backend.script(/^(POST|PATCH) .*\/reservations/, { body: '' });
-    await visit.makeReservation();
-    expect(visit.state.outcome).toEqual({ booked: true, saved: true });
-  },
-);
+test.each([
+  undefined,
+  { id: 9, visit_id: 7001, reservation_date: `${date}T22:00:00+00:00`, time: '19:00', persons: 2 },
+])('a table is saved without a word, a new one and a changed one: %j', async (own) => {
+  await tableForTwo();
+  backend.world.partners.visits = [{ id: 7001, placeId: 7504, date, time: '19:00', covers: 2 }];
+  const visit = await open(RESTAURANT, own);
+  visit.state.set({ time: '19:00', contact: { name: 'Sara', email: 'sara@example.test', phone: '+971501234567' } });
+  backend.script(/^(POST|PATCH) .*\/reservations/, { body: '' });
+  await visit.makeReservation();
+  expect(visit.state.outcome).toEqual({ booked: true, saved: true });
+  expect(backend.requests(RESERVE)).toMatchObject([{ query: { date } }]);
+});
 
 test.each([
   ['is kept', RESERVE, {}, [], 1],

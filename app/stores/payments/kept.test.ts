@@ -43,8 +43,9 @@ test('an order that was refused in words costs no warning after a restart either
   backend.script('POST /reservations', { body: { reservation_id: 7, message: 'Card declined' } });
   await payBySavedCard();
   await orderAfterRestart();
-  backend.script('GET /payment_status', { body: { payment_status: 'payment_pending' } });
+  backend.script('/7/payment_status', { body: { payment_status: 'payment_pending' } });
   await payBySavedCard();
+  expect(backend.requests('/7/payment_status')).toHaveLength(1);
   expect([alerts(), debits()]).toEqual([['Failed: Card declined'], { card: 100 }]);
 });
 
