@@ -1,7 +1,9 @@
+import { cartOf, optionOf } from '@test/cart';
 import {
   alerts,
   answer,
   bookedElsewhere,
+  checkoutOf,
   debits,
   openCheckout,
   payByNewCard,
@@ -11,9 +13,10 @@ import {
   shownPage,
   warnings,
 } from '@test/checkout';
-import { backend, gate, until } from '@test/stores';
+import { backend, gate, startApp, until } from '@test/stores';
 
 import { Segment } from '@/services/analytics';
+import { UserStore } from '@/stores';
 import type { Reservation } from '@/types/reservation';
 
 import { NewPaymentsStore as store } from '.';
@@ -301,4 +304,18 @@ test('a left order is remembered for each activity', async () => {
   store.handOver({ ...order, activity: { id: '601' as never } });
   await payBySavedCard();
   expect([debits(), alerts().at(-1)]).toEqual([{ card: 100 }, expect.stringMatching(/^Already paid/)]);
+});
+
+test('an order from before the log-in, which the account’s own bookings can’t show, warns once', async () => {
+  await startApp({ city: 2 });
+  const cart = await cartOf(601, 'tavo');
+  cart.setCount(optionOf(cart, 'Adult'), 'adults', 2);
+  checkoutOf(cart, 'newer');
+  backend.script('POST /reservations', { drop: 'after' });
+  await payByNewCard();
+  await UserStore.login('sara@example.test', 'family123');
+  await payByNewCard();
+  expect([warnings(), postedBodies().length]).toEqual([1, 1]);
+  await payByNewCard();
+  expect([warnings(), postedBodies().length]).toEqual([1, 2]);
 });

@@ -151,6 +151,13 @@ test('switching the programme and leaving both ask, and give the points back', a
   expect([points(), screen.goBack.mock.calls.length]).toEqual([['reversed', 'reversed'], 1]);
 });
 
+test('points that an earlier checkout left standing go back once the next one opens', async () => {
+  await openCheckout();
+  await store.meritRedeem('1111', '40');
+  if (store.order) store.handOver(store.order);
+  await until(() => points()[0] === 'reversed');
+});
+
 test('while points are being redeemed, the programme stays and so does the screen', async () => {
   const screen = await openCheckout();
   const reply = gate();

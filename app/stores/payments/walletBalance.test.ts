@@ -1,4 +1,4 @@
-import { debits, openCheckout, payByNewCard, payBySavedCard, shownPage } from '@test/checkout';
+import { debits, openCheckout, payByNewCard, payBySavedCard, postedBodies, shownPage } from '@test/checkout';
 import { openTickets } from '@test/purchase';
 import { backend, gate, until } from '@test/stores';
 
@@ -95,4 +95,18 @@ describe('a press with the wallet ticked waits for a balance that is on its way'
     await buy();
     expect(openPage).toHaveBeenCalledTimes(1);
   });
+});
+
+test('when the wallet shrinks while the gateway looks at the card, nothing is posted: the button read 70', async () => {
+  await openCheckout();
+  store.setWalletChecked(true);
+  const looking = gate();
+  backend.script('POST /tokens', { delay: looking.closed });
+  const paying = payByNewCard();
+  await until(() => backend.requests('POST /tokens').length);
+  setAtServer(10);
+  await UserStore.getPaymentInfoAndWallet();
+  looking.open();
+  await paying;
+  expect([postedBodies(), store.remainingPrice]).toEqual([[], 90]);
 });
