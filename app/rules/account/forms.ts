@@ -11,8 +11,9 @@ const SIGN_UP_PHONES = [/^(?:\+?971|\+?966|0)\d{9}$/, /^\(?\d{3}\)?[-. ]?\d{3}[-
 /** A number of the Emirates or of Saudi Arabia, or ten digits grouped 3-3-4. */
 export const isSignUpPhone = (phone: string) => SIGN_UP_PHONES.some((pattern) => pattern.test(phone));
 
-/** The test of the personal step and the profile, for any country. The "+" counts. */
-export const hasPhoneLength = (phone: string) => phone.length >= 8 && phone.length <= 13;
+/** The test of the personal step and the profile, for any country. The "+" counts. Abroad a number has up to 15 digits. */
+export const hasPhoneLength = (phone: string) =>
+  phone.length >= 8 && phone.length <= (/^\+(?!971|966)/.test(phone) ? 16 : 13);
 
 /** The text starts with a number of seven digits or more; leading zeros don't count. */
 export const startsWithPhoneNumber = (phone: string | null | undefined) => /^\+?0*[1-9]\d{6}/.test(phone ?? '');
