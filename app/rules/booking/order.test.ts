@@ -40,10 +40,12 @@ test.each([
 test.each([
   ['tickets', 'member', { phone: '+201012345678' }, null],
   ['tickets', 'newGuest', { phone: '+201012345678' }, 'phone'],
-  ['tickets', 'member', { email: 'sara+kids@example.test' }, 'email'],
+  ['tickets', 'member', { email: 'sara+kids@example.test' }, null],
+  ['tickets', 'guest', { email: 'sara+kids@example.test' }, 'email'],
   ['package', 'guest', { email: 'sara+kids@example.test', phone: '12345' }, null],
   ['package', 'member', { phone: '1234' }, 'phone'],
   ['bundle', 'guest', { email: 'sara+kids@example.test', phone: '12345' }, 'email'],
+  ['bundle', 'member', { email: 'sara+kids@example.test', phone: '12345' }, null],
 ] as const)('on the %s form a %s with %j lacks: %s', (form, buyer, details, problem) => {
   expect(contactProblem(form, buyer, { ...contact, ...details })).toBe(problem);
 });

@@ -32,11 +32,14 @@ export type OrderProblem = 'name' | 'email' | 'phone' | 'ticket' | 'terms' | 'da
 const isTicketsPhone = (phone: string, buyer: BuyerKind) => (buyer === 'member' ? !!phone : isSignUpPhone(phone));
 const isPackagePhone = (phone: string) => phone.length >= 5;
 
+/** Nor the address, which is tested strictly only where a guest types it. */
+const isOlderEmail = (email: string, buyer: BuyerKind) => (buyer === 'member' ? containsEmail(email) : isEmail(email));
+
 const CONTACT_FORMS = {
   newTickets: { email: containsEmail, phone: isTicketsPhone },
-  tickets: { email: isEmail, phone: isTicketsPhone },
+  tickets: { email: isOlderEmail, phone: isTicketsPhone },
   package: { email: containsEmail, phone: isPackagePhone },
-  bundle: { email: isEmail, phone: isPackagePhone },
+  bundle: { email: isOlderEmail, phone: isPackagePhone },
 };
 
 export type ContactForm = keyof typeof CONTACT_FORMS;
@@ -44,7 +47,7 @@ export type ContactForm = keyof typeof CONTACT_FORMS;
 export function contactProblem(form: ContactForm, buyer: BuyerKind, { name, email, phone }: ContactDetails) {
   const accepts = CONTACT_FORMS[form];
   if (!name.trim()) return 'name';
-  if (!accepts.email(email)) return 'email';
+  if (!accepts.email(email, buyer)) return 'email';
   return accepts.phone(phone, buyer) ? null : 'phone';
 }
 
