@@ -38,6 +38,7 @@ test.each<[CaptureReply, Verdict]>([
 
 test.each([
   ['refused', ['Card declined', 'Booked', 'Unsuccessful', 'Not approved', 'It couldn’t be confirmed', 'لم يتم الدفع']],
+  ['refused', ['Unable to complete the transaction', 'Card not accepted', 'You have not been charged']],
   ['unknown', ['Your booking is confirmed', 'Successfully done', 'Payment pending', 'تم الدفع', 'تم الحجز بنجاح', ' ']],
 ])('an order whose reply has only words for it is %s: %j', (verdict, messages) => {
   expect(messages.map((message) => refusalOf({ message }))).toEqual(messages.map(() => verdict));
@@ -45,11 +46,12 @@ test.each([
 
 test.each([
   ['unpaid', ['declined', 'Payment failed', 'CANCELED', 'cancelled', 'payment_expired', 'unpaid', 'not_paid']],
-  ['refused', ['error', 'card_declined', 'Payment declined by issuer', 'not_approved']],
+  ['refused', ['error', 'card_declined', 'Payment declined by issuer', 'not_approved', 'unsettled', 'not_completed']],
   [
     'unknown',
     ['authorized', 'captured', 'success', 'processing', 'initiated', 'to_be_defined', 'refund_failed', '', undefined],
   ],
+  ['unknown', ['succeeded', 'completed', 'settled', 'accepted', 'charged']],
 ])('the order is %s by each payment status of %j', (verdict, statuses) => {
   expect(statuses.map((payment_status) => verdictOf({ payment_status }))).toEqual(statuses.map(() => verdict));
 });

@@ -83,7 +83,7 @@ const NOT_PAID = /^(payment[ _-]?)?(declined|failed|cancell?ed|expired|rejected|
 
 /** Such words may speak of a success, perhaps of one to come, unless a "not" or "un" stands before them. */
 const MAY_BE_PAID =
-  /(?<!un|n[o'’]t[ _-](\w+ )?)(success|paid|approved|authori[sz]ed|captured|confirmed|refund|pending|processing|initiated|to_be_defined)|نجاح|تأكيد|مؤكد|(?<!ي)تم الدفع/i;
+  /(?<!un|n[o'’]t[ _-](\w+ )?)(success|succeeded|completed|settled|accepted|charged|paid|approved|authori[sz]ed|captured|confirmed|refund|pending|processing|initiated|to_be_defined)|نجاح|تأكيد|مؤكد|(?<!ي)تم الدفع/i;
 
 const refusesInWords = (said: unknown) => typeof said === 'string' && said.trim() !== '' && !MAY_BE_PAID.test(said);
 
