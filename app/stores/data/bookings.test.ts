@@ -54,6 +54,25 @@ test.each([
   expect(UserStore.reservations).not.toContainEqual({ id: -1 });
 });
 
+test('a ticket whose redemption was lost gets its stamp once the next PIN is refused; each PIN alerts once', async () => {
+  const ticket = { id: 7, name: { en: '', ar: '' }, kind: '', code: 'A', used: false };
+  backend.world.reservations.push({ ...booking(1, '2099-03-05'), tickets: [ticket] });
+  for (const script of [{ drop: 'after' } as const, { status: 503 }]) {
+    backend.script('POST /redeem_pincode', script);
+    await DataStore.redeemTicket('1234', ticket);
+  }
+  expect(backend.requests(LIST)).toEqual([]);
+
+  backend.script(LIST, { status: 500 });
+  await DataStore.redeemTicket('1234', ticket);
+  await DataStore.redeemTicket('0000', ticket);
+  await until(() => UserStore.reservations[0]?.tickets?.[0]?.used);
+  expect(asked('alert').map(({ message }) => message)).toEqual([
+    ...Array(3).fill('Something went wrong, please try again later'),
+    'We could not find a ticket with this pincode',
+  ]);
+});
+
 test('a booking counts as cancelled only when its partner says so', async () => {
   await expect(DataStore.cancelReservation({ ...table, partner: 'tavo' })).rejects.toBeDefined();
   expect(backend.requests(CANCEL)).toEqual([]);

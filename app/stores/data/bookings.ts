@@ -1,6 +1,7 @@
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
+import { wasRefused } from '@/rules/failure';
 import { Segment } from '@/services/analytics';
 import { Api, isUnreadable } from '@/services/api';
 import { tell } from '@/services/tell';
@@ -19,11 +20,11 @@ let lastAsked = 0;
 let lastShown = 0;
 
 export const bookings = {
-  /** Resolves with the upcoming bookings. A failure shows the network alert and rejects. */
-  async getReservations(): Promise<Reservation[]> {
+  /** Resolves with the upcoming bookings. A failure shows the network alert, unless told otherwise, and rejects. */
+  async getReservations(showError = true): Promise<Reservation[]> {
     const call = ++lastAsked;
     const sameAccount = thisAccount();
-    const { data } = await Api.getReservations(user.account.authentication_token, await device.id());
+    const { data } = await Api.getReservations(user.account.authentication_token, await device.id(), showError);
     if (sameAccount() && call > lastShown) {
       lastShown = call;
       user.set({ reservations: data.upcoming_reservations ?? [], pastReservations: data.past_reservations ?? [] });
@@ -39,6 +40,8 @@ export const bookings = {
     try {
       await bookings.redeem_via_code(pin, ticket, user.account);
     } catch (failure) {
+      // An earlier PIN may have redeemed it, and its reply was lost.
+      if (wasRefused(failure)) bookings.getReservations(false).catch(() => {});
       const isWrongPin = (failure as Failure).response?.status === 404;
       return tell(t('reservation.oops'), t(isWrongPin ? 'bookings.redeem.not_found' : 'bookings.redeem.error'));
     }
