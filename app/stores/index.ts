@@ -36,5 +36,5 @@ export { UserStore } from './user';
 export { thisAccount } from './user/state';
 export { TopUp } from './user/TopUp';
 
-/** Always empty; the one opening counter is `openingCounterStore`. */
+/** Always empty. What counts the openings is `countOpening` in `mainHome`. */
 export const OpeningStore = undefined;

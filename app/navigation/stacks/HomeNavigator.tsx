@@ -8,7 +8,7 @@ import { card } from './options';
 
 const Stack = createStackNavigator<HomeParams>();
 
-// The drawer brings the animation library with it, which nothing else needs.
+// The drawer brings the animation library with it, which nothing else needs in the browser.
 const Drawer = onDemand(() => import('../drawer/DrawerNavigator'));
 
 /** The drawer and the home stack hold each other, so the stack is handed in. */

@@ -26,6 +26,7 @@ export const defaults = (): AppConfig => ({
   website_header_theme: null,
 });
 
+/** Unlike other stores' fields these outlast a sign-out: a personal one belongs in `PERSONAL_CONFIG` of `survivors.ts`. */
 export const config = createState(() => ({
   ...defaults(),
   enable_blogs: true,
