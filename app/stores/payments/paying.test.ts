@@ -115,6 +115,21 @@ describe('a new card', () => {
     },
   );
 
+  test('charged under the id of a refused order isn’t charged again while its status is empty', async () => {
+    const screen = await openCheckout();
+    backend.script('POST /reservations', { body: { reservation_id: 7, message: 'Card declined' } });
+    await payByNewCard();
+    backend.script('/7/payment_status', { body: { payment_status: null }, times: Infinity });
+    backend.script('POST /reservations', { edit: (reply: object) => ({ ...reply, reservation_id: 7 }) });
+    await payByNewCard();
+    const { page, press } = shownPage(screen);
+    const [address = ''] = (await press('approve')).split('?');
+    page.addressChanged(address);
+    await until(() => !store.page);
+    await payByNewCard();
+    expect([warnings(), debits(), postedBodies().length]).toEqual([1, { card: 100 }, 2]);
+  });
+
   test('whose page is closed untouched costs no warning', async () => {
     const screen = await openCheckout();
     await payByNewCard();

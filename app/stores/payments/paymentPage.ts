@@ -30,7 +30,8 @@ export async function askPaymentStatus({ reservationID, reservation_type }: Paym
 function noteReturn({ reservationID, reservation_type }: PaymentReference): void {
   const isOwn = ({ reference }: Unsettled) =>
     reference?.reservationID === reservationID && reference?.reservation_type === reservation_type;
-  const entry = reservationID != null && payments.unsettled.find(isOwn);
+  // A later post may have been given the id of a refused one.
+  const entry = reservationID != null && payments.unsettled.findLast(isOwn);
   if (!entry) return;
   entry.isConfirmedLater = false;
   void keep();
