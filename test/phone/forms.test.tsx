@@ -64,6 +64,24 @@ test('a picked country replaces the number by its dial code, which also survives
   expect(numbers()).toEqual(['+962', '+971']);
 });
 
+test('a screen that empties the number with its country hears of the one that shows, and keeps the number', async () => {
+  const told = jest.fn();
+  function Form() {
+    const [phone, setPhone] = useState('');
+    const empty = (code: string) => {
+      told(code);
+      setPhone('');
+    };
+    return <PhoneInputField input={phone} onChangePhoneNumber={setPhone} onSelectCountry={empty} />;
+  }
+  render(<Form />);
+  fireEvent.changeText(screen.getByLabelText('Your phone number'), '+20 10 1234 5678');
+  fireEvent.press(screen.getByLabelText('Country code: Egypt'));
+  fireEvent.press(await screen.findByText('Confirm'));
+  expect(told).toHaveBeenCalledWith('eg');
+  expect(numbers()).toEqual(['+20 10 1234 5678']);
+});
+
 /** Replaces what both fields show by the first text, and types the others behind it; "<" deletes. */
 function typeOver([first, ...keys]: string[]) {
   phoneFields().forEach((input) => fireEvent.changeText(input, first));

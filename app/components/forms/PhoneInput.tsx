@@ -78,7 +78,10 @@ export function PhoneInput({
     setPicking(false);
     setCountry(picked);
     if (value !== '' && picked !== shown) change(`+${picked.dialling_code}`);
-    onSelectCountry?.(picked.country_code.toLowerCase());
+    if (!onSelectCountry) return;
+    onSelectCountry(picked.country_code.toLowerCase());
+    // Screens empty the number then, which only another country should do.
+    if (picked === shown) onChangePhoneNumber(value ?? typed.number);
   }
 
   return (
