@@ -8,7 +8,13 @@ const sundayToWednesday = { date: march(7), endDate: march(10) };
 test.each([
   ['the first open day of the range', open('Monday', '10:00'), sundayToWednesday, '2027-03-08T06:00'],
   ['an early start stays on its local day', open('Monday', '2:30'), sundayToWednesday, '2027-03-07T22:30'],
-  ['no open day: the start of the first day', open('Wednesday', '10:00'), sundayToWednesday, '2027-03-06T20:00'],
+  [
+    'the last day counts, also as a mere date',
+    open('Wednesday', '10:00'),
+    { date: march(7), endDate: '2027-03-10' },
+    '2027-03-10T06:00',
+  ],
+  ['no open day: the start of the first day', open('Thursday', '10:00'), sundayToWednesday, '2027-03-06T20:00'],
   ['a single chosen day', open('Sunday', '9:15'), { date: march(7) }, '2027-03-07T05:15'],
   ['no range: today', open('Tuesday', '16:00'), {}, '2027-03-02T12:00'],
   [

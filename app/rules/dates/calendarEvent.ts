@@ -15,11 +15,11 @@ export interface DateRange {
   endDate?: ConfigType;
 }
 
-/** The range ends before its end date, but always holds its first day. */
+/** The range holds its end date, and always its first day. */
 function daysToTry(activity: CalendarActivity, { date, endDate }: DateRange, now: Dayjs): [Dayjs, ...Dayjs[]] {
   const start = date ? dayjs(date).startOf('day') : now;
   if (activity.start_date && start.isBefore(activity.start_date, 'day')) return [dayjs(activity.start_date)];
-  const end = endDate ? dayjs(endDate).startOf('day') : now.add(1, 'day');
+  const end = endDate ? dayjs(endDate).endOf('day') : now.add(1, 'day');
   const later = [1, 2, 3, 4, 5, 6].map((days) => start.add(days, 'day'));
   return [start, ...later.filter((day) => day.isBefore(end))];
 }
