@@ -30,4 +30,4 @@ export function idAfter(link: string, marker: string): string | null {
 }
 
 /** The referral code of a shared link, or "". Older links have a second "?" where "&" belongs. */
-export const referralCodeOf = (link: string): string => /[?&]referral_code=([^&?#]*)/.exec(link)?.[1] ?? '';
+export const referralCodeOf = (link: string): string => decoded(/[?&]referral_code=([^&?#]*)/.exec(link)?.[1] ?? '');
