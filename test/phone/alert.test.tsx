@@ -1,5 +1,5 @@
 import { moveApp } from '@test/appState';
-import { AppState } from 'react-native';
+import { Alert, AppState } from 'react-native';
 
 import { alert } from '@/platform/alert';
 import { device } from '@/platform/device';
@@ -44,8 +44,8 @@ jest.mock('react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid
   },
 }));
 
-// iOS lays its alerts over each other by itself.
 const onAndroid = device.os === 'android' ? test : test.skip;
+const onIos = device.os === 'ios' ? test : test.skip;
 
 onAndroid('a second alert waits until the first is answered', () => {
   const retry = jest.fn(() => alert('Still no network'));
@@ -85,4 +85,13 @@ onAndroid.each([
   expect(book).toHaveBeenCalledTimes(1);
   mockAndroid.press('OK');
   expect(shown()).toBeUndefined();
+});
+
+onIos('an alert that comes in the background waits for the return, and is shown once', () => {
+  const show = jest.spyOn(Alert, 'alert').mockImplementation();
+  moveApp('background');
+  alert('This order may be paid already');
+  expect(show).not.toHaveBeenCalled();
+  for (const state of ['inactive', 'active', 'background', 'active'] as const) moveApp(state);
+  expect(show.mock.calls).toEqual([['This order may be paid already']]);
 });

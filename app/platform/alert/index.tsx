@@ -1,6 +1,7 @@
 import { AppState, Alert as SystemAlert } from 'react-native';
 
 import { device } from '../device';
+import { onceActive } from '../onceActive';
 import { answer, enqueue, foremost, subscribe } from './queue';
 import type { Alert } from './types';
 
@@ -24,7 +25,7 @@ if (isAndroid) {
   AppState.addEventListener('change', (state) => state === 'active' && showForemost());
 }
 
-export const alert: Alert = isAndroid ? enqueue : (...given) => SystemAlert.alert(...given);
+export const alert: Alert = isAndroid ? enqueue : (...given) => onceActive(() => SystemAlert.alert(...given));
 
 /** Mounted once at the root. Phones draw their alerts themselves. */
 export const AlertHost = () => null;

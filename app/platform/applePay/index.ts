@@ -1,4 +1,6 @@
 import { device } from '../device';
+import { noteLeaving, onceLeft, SHEET_OUT_MS } from '../modal/leaving';
+import { onceActive } from '../onceActive';
 import type { ApplePay, ApplePayLine } from './types';
 
 export type { ApplePayApproval, ApplePayLine, ApplePayRequest, ApplePayToken } from './types';
@@ -26,19 +28,26 @@ export const applePay: ApplePay = {
     });
     if (!(await sheet.canMakePayment())) return 'unavailable';
 
+    // The kit never answers for a sheet that iOS has dropped.
+    await new Promise<void>(onceLeft);
+    await new Promise<void>(onceActive);
     const response = await sheet.show().catch((error: { code?: string }) => {
       if (error.code === CANCELLED) return null;
       throw error;
     });
     if (!response) return 'cancelled';
 
-    const complete = (result: 'success' | 'fail') =>
+    // Modals wait from now on, since the success screen may open its own just before it closes the sheet.
+    noteLeaving(Infinity);
+    const complete = (result: 'success' | 'fail') => {
+      noteLeaving(SHEET_OUT_MS);
       response
         .complete(result === 'success' ? kit.PaymentComplete.SUCCESS : kit.PaymentComplete.FAIL)
         .catch(() => console.info('The Apple Pay sheet was closed already.'));
+    };
     const payment = response.details.applePayToken.paymentData;
     if (!payment.data) {
-      await complete('fail');
+      complete('fail');
       throw new Error('Apple Pay gave no payment data.');
     }
     const token = {

@@ -21,7 +21,7 @@ export const applePay: ApplePay = {
         public_key_hash: 'sample-hash',
         transaction_id: `sample-${Date.now()}`,
       },
-      complete: async (result) => record('applePay', 'complete', { result }),
+      complete: (result) => record('applePay', 'complete', { result }),
     };
   },
 };

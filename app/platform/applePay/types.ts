@@ -24,8 +24,8 @@ export interface ApplePayToken {
 
 export interface ApplePayApproval {
   token: ApplePayToken;
-  /** Closes the sheet, which waits for the server's answer until then. Call it once. Never fails. */
-  complete(result: 'success' | 'fail'): Promise<void>;
+  /** Closes the sheet, which waits for the server's answer until then. Call it once. */
+  complete(result: 'success' | 'fail'): void;
 }
 
 export interface ApplePay {

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 
 import { webAddress } from '@/rules/links/webAddress';
 
 import { device } from '../device';
+import { onceActive } from '../onceActive';
 import { playerPage } from './playerPage';
 import type { WebViewProps } from './types';
 import { useLoads } from './useLoads';
@@ -15,16 +16,6 @@ import { usePaymentLinks } from './usePaymentLinks';
 const LOADED_INSIDE = ['http://*', 'https://*', 'about:srcdoc'];
 /** The library opens other links only with the apps that the build declares, and asks us only about what this lets in. */
 const ANYTHING = ['*'];
-
-/** Runs `action` when the app is in front, where it has its connection. */
-function onceActive(action: () => void): void {
-  if (AppState.currentState === 'active') return action();
-  const subscription = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    subscription.remove();
-    action();
-  });
-}
 
 export function WebView(props: WebViewProps) {
   const { url, label, style, onAddressChange, onMessage, withoutAcceleration, payment, playerSite } = props;

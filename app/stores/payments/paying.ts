@@ -57,7 +57,7 @@ async function payByApplePay(turn: Turn) {
   try {
     taken = await makeReservation(turn, { by: 'applePay', token: approval.token });
   } finally {
-    await approval.complete(taken ? 'success' : 'fail');
+    approval.complete(taken ? 'success' : 'fail');
   }
 }
 

@@ -1,0 +1,72 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
+
+import { Overlay } from '@/components/modals/Overlay';
+import { applePay } from '@/platform/applePay';
+import { device } from '@/platform/device';
+import { moveApp } from '@test/appState';
+
+/** Apple's kit. It says nothing of a sheet that stays open or was dropped, nor when one has closed. */
+const mockKit = {
+  PaymentRequest: class {
+    canMakePayment = async () => true;
+    show = mockShow;
+  },
+  SupportedNetworkEnum: {},
+  PaymentMethodNameEnum: {},
+  PaymentComplete: {},
+};
+const silence = new Promise<never>(() => {});
+const mockShow = jest.fn((): Promise<object> => silence);
+jest.mock('@rnw-community/react-native-payments', () => mockKit);
+
+const total = { label: 'Tavo', amount: 70 };
+const request = () => applePay.request({ merchantId: 'tavo', countryCode: 'AE', currency: 'AED', lines: [], total });
+const popUp = (text: string) => (
+  <Overlay visible>
+    <Text>{text}</Text>
+  </Overlay>
+);
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+const onIos = device.os === 'ios' ? test : test.skip;
+beforeAll(() => void jest.useFakeTimers());
+beforeEach(() => void jest.clearAllMocks());
+
+onIos('the sheet is asked for once the form before it has faded out and the app is in front', async () => {
+  render(popUp('Child Information'));
+  screen.unmount();
+  void request();
+  await wait(300);
+  expect(mockShow).not.toHaveBeenCalled();
+
+  moveApp('background');
+  await wait(1000);
+  expect(mockShow).not.toHaveBeenCalled();
+  moveApp('inactive');
+  moveApp('active');
+  await wait(0);
+  expect(mockShow).toHaveBeenCalledTimes(1);
+});
+
+onIos('under another sheet of the system it is asked for at once', async () => {
+  AppState.currentState = 'inactive';
+  void request();
+  await wait(0);
+  expect(mockShow).toHaveBeenCalledTimes(1);
+  AppState.currentState = 'active';
+});
+
+onIos('nobody waits for the sheet to say that it has closed, and what opens meanwhile shows after it', async () => {
+  const paymentData = { data: 'data', signature: 'signature', header: {} };
+  mockShow.mockResolvedValueOnce({ details: { applePayToken: { paymentData } }, complete: () => silence });
+  const approval = await request();
+  if (typeof approval !== 'object') throw new Error(approval);
+  render(popUp('5 Tavo Coins'));
+  expect(approval.complete('success')).toBeUndefined();
+  await wait(500);
+  expect(screen.queryByText('5 Tavo Coins')).toBeNull();
+  await wait(500);
+  expect(screen.getByText('5 Tavo Coins')).toBeTruthy();
+});
