@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 
 import { position } from '@/platform/position';
+import { moveApp } from '@test/appState';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
@@ -32,3 +33,35 @@ test.each([
     expect(Location.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(prompts);
   },
 );
+
+test.each([true, false])(
+  'a question that the phone drops as it is locked ends at the return, with the permission of then: %p',
+  async (granted) => {
+    permission('undetermined');
+    // It answers nobody, or only the last who asked.
+    (Location.requestForegroundPermissionsAsync as jest.Mock).mockReturnValue(new Promise(() => {}));
+    const settled = jest.fn();
+    void position.rough().then(settled);
+    void position.rough().then(settled);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(Location.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+
+    // As under the question about tracking.
+    moveApp('inactive');
+    moveApp('active');
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(settled).not.toHaveBeenCalled();
+
+    if (granted) permission('granted');
+    for (const state of ['inactive', 'background', 'inactive', 'active'] as const) moveApp(state);
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(settled).toHaveBeenCalledTimes(2);
+  },
+);
+
+test('"Near me" asks only while the position isn’t allowed', async () => {
+  permission('granted');
+  void position.current().catch(() => {});
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(Location.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+});

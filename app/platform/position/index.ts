@@ -1,4 +1,5 @@
 import * as Location from 'expo-location';
+import { AppState } from 'react-native';
 
 import { type Coordinates, type Demand, EXACT, type Position, ROUGH } from './types';
 
@@ -14,11 +15,32 @@ function freshFix({ exact, timeLimitMs }: Demand): Promise<Location.LocationObje
   });
 }
 
+/** The next return from the background. */
+function comeBack(): Promise<void> {
+  let isAway = AppState.currentState === 'background';
+  return new Promise((resolve) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      isAway ||= state === 'background';
+      if (!isAway || state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+}
+
+// iOS answers only the last who asks, and nobody when the phone is locked over its question.
+const ask = () =>
+  Promise.race([
+    Location.requestForegroundPermissionsAsync(),
+    comeBack().then(() => Location.getForegroundPermissionsAsync()),
+  ]);
+let question: ReturnType<typeof ask> | undefined;
+
 async function locate(demand: Demand): Promise<Coordinates> {
   const known = await Location.getForegroundPermissionsAsync();
   // Android prompts again after a refusal, which only somebody who asked for their position should see.
-  const mayPrompt = demand.exact || known.status === Location.PermissionStatus.UNDETERMINED;
-  const { granted } = mayPrompt ? await Location.requestForegroundPermissionsAsync() : known;
+  const mayPrompt = !known.granted && (demand.exact || known.status === Location.PermissionStatus.UNDETERMINED);
+  const { granted } = mayPrompt ? await (question ??= ask().finally(() => (question = undefined))) : known;
   if (!granted) throw new Error('The position was refused.');
   const recent = await Location.getLastKnownPositionAsync({ maxAge: demand.maximumAgeMs });
   const { latitude, longitude } = (recent ?? (await freshFix(demand))).coords;
