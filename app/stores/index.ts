@@ -30,7 +30,7 @@ export { ResultsMap } from './search/ResultsMap';
 export { SearchStore } from './search/legacy';
 export { TavoSearchStore } from './search/TavoSearchStore';
 export { TavoSearchStoreNew } from './search/TavoSearchStoreNew';
-export { noteHomeInFront, noteTabBar, noteTabTouch } from './support/atHome';
+export { atHome, noteHomeInFront, noteTabBar, noteTabTouch } from './support/atHome';
 export { TicketsStore, type CartHandOver, type CartOption } from './tickets';
 export { UserStore } from './user';
 export { thisAccount } from './user/state';

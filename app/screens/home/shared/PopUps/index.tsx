@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useDeferredValue, useState, type ReactElement } from 'react';
 
 import { ModernModal, useIsInFront } from '@/components';
-import { PopUpsStore, UserStore, type SurveyHolder } from '@/stores';
+import { atHome, PopUpsStore, UserStore, type SurveyHolder } from '@/stores';
 
 import { DailyClaim } from './DailyClaim';
 import { DataCorrection } from './DataCorrection';
@@ -24,11 +24,11 @@ const sliding = (name: Name, content: ReactElement, close: () => void) => (
   <ModernModal key={name} modalVisible ContentModal={content} onClose={close} onRequestClose={close} />
 );
 
-/** One at a time, since iOS shows no second modal, and none over another screen: the rest wait their turn. */
+/** One at a time, since iOS shows no second modal, and none over a film or another screen: the rest wait their turn. */
 export const PopUps = observer(function PopUps({ survey, loading, takeOver }: Props) {
   const isInFront = useIsInFront();
-  // A home starts its load only after its first render.
-  const hasStarted = useDeferredValue(true, false);
+  // Only after its first render does a home start its load, and at a return count what lies open over it.
+  const hasStarted = useDeferredValue(isInFront, false);
   const [shown, setShown] = useState<Name>();
   const [correctedAccount, setCorrectedAccount] = useState<number | null>();
 
@@ -53,7 +53,8 @@ export const PopUps = observer(function PopUps({ survey, loading, takeOver }: Pr
   };
 
   // What is open stays, or a late reply would take a half-filled form away.
-  const mayShow = (name: Name) => isInFront && !!due[name] && (name === shown || (hasStarted && !loading));
+  const mayShow = (name: Name) =>
+    isInFront && !!due[name] && (name === shown || (hasStarted && !loading && atHome(() => true)));
   const current = shown && mayShow(shown) ? shown : ORDER.find(mayShow);
   if (current !== shown) setShown(current);
   return current && due[current];
