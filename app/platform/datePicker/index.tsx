@@ -53,7 +53,22 @@ function IosDialog({ date, minimumDate, maximumDate, locale, texts, onConfirm, o
   );
 }
 
-export const DatePicker = device.os === 'ios' ? IosDialog : AndroidDialog;
+const Dialog = device.os === 'ios' ? IosDialog : AndroidDialog;
+
+const atNoon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
+
+/**
+ * After a flight the engine stays in the old time zone until the next start, while the system's picker is in the new one.
+ * At noon it is the same day in both.
+ */
+export const DatePicker = ({ date, minimumDate, maximumDate, ...props }: DatePickerProps) => (
+  <Dialog
+    {...props}
+    date={atNoon(date)}
+    minimumDate={minimumDate && atNoon(minimumDate)}
+    maximumDate={maximumDate && atNoon(maximumDate)}
+  />
+);
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000066' },

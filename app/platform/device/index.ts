@@ -17,6 +17,7 @@ export const device: Device = {
   // Only a cut-out makes the status bar taller than a plain one.
   hasNotch: Math.floor(statusBarHeight) > PLAIN_STATUS_BAR_HEIGHT,
   statusBarHeight,
-  window: { width, height },
+  // A push message may start the app while the phone lies on its side.
+  window: { width: Math.min(width, height), height: Math.max(width, height) },
   id: async () => (os === 'android' ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? 'unknown')),
 };

@@ -1,0 +1,7 @@
+import { Dimensions } from 'react-native';
+
+test('started while the phone lies on its side, the app is as wide as an upright phone', () => {
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 812, height: 375, scale: 3, fontScale: 1 });
+  const { device } = jest.requireActual<typeof import('@/platform/device')>('@/platform/device');
+  expect(device.window).toEqual({ width: 375, height: 812 });
+});
