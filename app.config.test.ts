@@ -15,6 +15,7 @@ const SOURCES = [
   'scripts/lib',
   'app/assets/app',
   'app/rules/links',
+  'app/theme/version.js',
 ];
 
 const cleverTap = { CLEVERTAP_ACCOUNT_ID: 'account', CLEVERTAP_TOKEN: 'token', CLEVERTAP_REGION: 'eu1' };
@@ -71,6 +72,7 @@ const prebuild = (settings: Record<string, string>, files: Record<string, string
     const read = (path: string) => readFile(join(folder, path), 'utf8');
     return {
       manifest: await read('android/app/src/main/AndroidManifest.xml'),
+      activity: await read('android/app/src/main/java/test/example/tavo/MainActivity.kt'),
       gradle: (await read('android/app/build.gradle')) + (await read('android/gradle.properties')),
       resources: (await readdir(join(folder, 'android/app/src/main/res'), { recursive: true })).join('\n'),
       infoPlist: await read('ios/Tavo/Info.plist'),
@@ -85,6 +87,7 @@ const found = (text: string, pattern: RegExp) => [...new Set([...text.matchAll(p
 
 const everyBuild = {
   hasScenes: true,
+  takesNewLinks: true,
   numbers: ['42', '42'],
   oldestIOS: ['16.4'],
   teams: [],
@@ -95,6 +98,7 @@ const everyBuild = {
   namedIcons: [],
   pushKitsWithoutLocation: [],
   podsForFirebase: false,
+  podsOutsideFrameworks: ['SDWebImage'],
   cleverTapAsModule: false,
   hooksLeftOut: ['react-native-fbsdk-next', '@react-native-google-signin/google-signin'],
   linksForFacebook: [],
@@ -136,6 +140,10 @@ test.concurrent.each([
   const built = await prebuild({ BUILD_NUMBER: '42', ...settings }, files);
   expect({
     hasScenes: built.infoPlist.includes('EXExpoAppSceneDelegate') && !built.appDelegate.includes('UIWindow('),
+    // The old one must go before React Native reads it, and the new one come before.
+    takesNewLinks:
+      /onNewIntent\(.*\s+setIntent\(intent\)\s+super/.test(built.activity) &&
+      /onCreate\(.*\s.*\s+if .*setIntent\(Intent\(\)\)[^]*super\.onCreate/.test(built.activity),
     numbers: [
       ...found(built.gradle, /versionCode (.*)/g),
       ...found(built.infoPlist, /CFBundleVersion<\/key>\s*<string>(.*?)</g),
@@ -156,6 +164,7 @@ test.concurrent.each([
       ...(built.podfile.includes("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'") ? ['ios'] : []),
     ],
     podsForFirebase: /DisableSPM = true[^]*"ios.useFrameworks": "static"/.test(built.podfile),
+    podsOutsideFrameworks: found(built.podfile, /"ios.forceStaticLinking": "\[\\"(.*?)\\"/g),
     cleverTapAsModule: built.podfile.includes('CleverTap-iOS-SDK'),
     hooksLeftOut: found(/use_expo_modules!.*/.exec(built.podfile)?.[0] ?? '', /'(.*?)'/g),
     linksForFacebook: found(built.appDelegate, /url\.scheme == "(.*?)"/g),

@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 import linkWords from './app/rules/links/linkWords';
+import version from './app/theme/version';
 import vendors from './vendors';
 
 type Plugin = NonNullable<ExpoConfig['plugins']>[number];
@@ -98,6 +99,7 @@ const plugins: (Plugin | false | undefined)[] = [
     './plugins/withAppQueries',
     ['http', 'tel', 'telprompt', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem'],
   ],
+  './plugins/withFreshIntent',
   vendors.sentryUpload && ['@sentry/react-native/expo', vendors.sentryUpload],
   vendors.cleverTap && ['./plugins/withCleverTap', { ...vendors.cleverTap, hasFirebase: !!vendors.firebase }],
   vendors.facebook && [
@@ -128,6 +130,8 @@ const plugins: (Plugin | false | undefined)[] = [
         ...(vendors.firebase && { useFrameworks: 'static' }),
         // Else Swift can't import it.
         ...(vendors.cleverTap && { extraPods: [{ name: 'CleverTap-iOS-SDK', modular_headers: true }] }),
+        // Expo empties this pod, and among static frameworks the linker would take the emptied one.
+        forceStaticLinking: ['SDWebImage'],
       },
     },
   ],
@@ -138,7 +142,7 @@ const config: ExpoConfig = {
   name,
   slug: 'tavo',
   scheme: env.APP_LINK_SCHEME || 'tavo',
-  version: '12.6.0',
+  version,
   orientation: 'portrait',
   icon: './app/assets/app/icon.png',
   locales: { ar: './plugins/permissions.ar.json' },

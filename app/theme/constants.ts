@@ -1,13 +1,14 @@
 import { device } from '@/platform/device';
 
 import { settings } from './settings';
+import version from './version';
 
 const root = (version: number) => ({ url: `${settings.apiUrl}/api/v${version}/` });
 
 export const env = settings.env;
 
 export const Constants = {
-  currentVersion: '12.6',
+  currentVersion: version.split('.').slice(0, 2).join('.'),
   clevertapEventsVersion: '2.0',
   width: device.window.width,
   height: device.window.height,
