@@ -58,10 +58,9 @@ test('a pop-up waits for the end of a film, also when a link led away from it; w
   expect(shown()).toEqual(['Film']);
 
   move(false);
-  await wait();
   expect(shown()).toEqual([]);
+  // On iOS the film now waits until it has left.
   move(true);
-  expect(shown()).toEqual(['Film']);
   await wait();
   expect(shown()).toEqual(['Film']);
 

@@ -15,14 +15,10 @@ type Props = PropsWithChildren<{
   onShow?: () => void;
 }>;
 
-/** Above the home it holds back what would change it. */
-function Content({ children }: PropsWithChildren) {
-  useLayoutEffect(noteLayer, []);
-  return <Clearance value={null}>{children}</Clearance>;
-}
-
 /** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
 export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
+  // Above the home it holds back what would change it, also while it still waits for another modal to leave.
+  useLayoutEffect(() => (visible ? noteLayer() : undefined), [visible]);
   if (!visible) return null;
   return (
     <Modal
@@ -35,7 +31,7 @@ export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
     >
       <DirectionRoot>
         <AboveKeyboard>
-          <Content>{children}</Content>
+          <Clearance value={null}>{children}</Clearance>
         </AboveKeyboard>
       </DirectionRoot>
     </Modal>

@@ -27,8 +27,8 @@ const sliding = (name: Name, content: ReactElement, close: () => void) => (
 /** One at a time, since iOS shows no second modal, and none over a film or another screen: the rest wait their turn. */
 export const PopUps = observer(function PopUps({ survey, loading, takeOver }: Props) {
   const isInFront = useIsInFront();
-  // Only after its first render does a home start its load, and at a return count what lies open over it.
-  const hasStarted = useDeferredValue(isInFront, false);
+  // A home starts its load only after its first render.
+  const hasStarted = useDeferredValue(true, false);
   const [shown, setShown] = useState<Name>();
   const [correctedAccount, setCorrectedAccount] = useState<number | null>();
 
