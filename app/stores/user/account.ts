@@ -71,7 +71,9 @@ const isRefusal = (failure: unknown) => wasRefused(failure) || isAccountRefused(
 
 /** Answers false when the server refuses its record. Rejects when it can't give it just now, and a save has to wait. */
 async function catchUp(isSame: () => boolean): Promise<boolean> {
-  if (Date.now() < user.atServer.freshUntil) return true;
+  const freshFor = user.atServer.freshUntil - Date.now();
+  // It can only be longer when the phone's clock was set back.
+  if (freshFor > 0 && freshFor <= FRESH_FOR_MS) return true;
   try {
     await ask(isSame, takeQuietly);
     return true;

@@ -36,9 +36,9 @@ async function startMember(account?: Partial<Account>) {
 }
 
 /** What another phone of the family saved, long enough ago for this one to ask before it saves. */
-function elsewhere(changes: Partial<ReturnType<typeof sara>>) {
+function elsewhere(changes: Partial<ReturnType<typeof sara>>, clockMovesBy = 60_000) {
   Object.assign(sara(), changes);
-  const now = Date.now() + 60_000;
+  const now = Date.now() + clockMovesBy;
   jest.spyOn(Date, 'now').mockImplementation(() => now + performance.now());
 }
 
@@ -79,12 +79,14 @@ test.each([
   [', also after a server error', { status: 500 }],
   [', also when the server was away', { status: 503 }],
   [', also when the server was asked too often', { status: 429 }],
-])('what two phones of one account change stands on both%s', async (_, firstAnswer) => {
+  [", also after this one's clock was set back", {}, -3_600_000],
+])('what two phones of one account change stands on both%s', async (_, firstAnswer, clockMovesBy = 60_000) => {
   await startMember();
   const configurations = backend.requests('/app_configurations').length;
   backend.script(GET, firstAnswer);
   const zayd = { id: 77, firstname: 'Zayd', date_of_birth: '2019-01-01' };
-  elsewhere({ name: 'Sara Saleh', favoriteIds: [501, 503], children: [...sara().children.slice(1), zayd] });
+  const children = [...sara().children.slice(1), zayd];
+  elsewhere({ name: 'Sara Saleh', favoriteIds: [501, 503], children }, clockMovesBy);
   UserStore.toggleFavorite({ id: 502 });
   UserStore.editAccount({ children: [...UserStore.account.children, noor] });
   await atRest();
