@@ -66,3 +66,16 @@ test('children and a picture are saved, the picture only when asked for', async 
   expect(UserStore.account.children).toMatchObject([{ firstname: 'Noor', date_of_birth: '2021-03-07' }]);
   expect(UserStore.account.full_avatar_url).toMatch(/^http.+\.jpg$/);
 });
+
+test.each([
+  ['a refusal', {}, 'Invalid code'],
+  ['a reply that holds no coupon', { body: null }, 'Invalid code'],
+  ['a busy server', { status: 503 }, 'Oops.. Something went wrong'],
+  ["a gateway's page", { status: 502, body: '<html></html>' }, 'Oops.. Something went wrong'],
+  ['a cut line', { drop: 'before' }, 'Oops.. Something went wrong'],
+] as const)('a code is called invalid only by the server: after %s', async (_, outcome, title) => {
+  await startApp({ member: true });
+  backend.script('/topup_promo_code', outcome);
+  await UserStore.redeemCoupon('NOTHING');
+  expect(asked('alert')).toMatchObject([{ title }]);
+});

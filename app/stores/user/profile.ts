@@ -5,6 +5,7 @@ import { birthMonths } from '@/rules/account/children';
 import { engagementProfile } from '@/rules/account/engagementProfile';
 import { levelIcon, nextLevel, tillNextLevel } from '@/rules/account/levels';
 import type { Details } from '@/rules/account/profile';
+import { wasRefused } from '@/rules/failure';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -16,13 +17,16 @@ import { accountSync } from './account';
 import { city } from './city';
 import { editAccount, thisAccount, user } from './state';
 
-/** Notes an accepted coupon in the account and answers it; a refused one is an alert. */
+/** Notes an accepted coupon in the account and answers it; a refusal or failure is an alert. */
 async function activateCoupon(code: string) {
   const isSame = thisAccount();
-  const coupon = await readable(Api.checkCouponCode(code, user.account.authentication_token)).catch(() => null);
+  const reply = Api.checkCouponCode(code, user.account.authentication_token);
+  const coupon = await readable(reply).catch(() => null);
   if (!isSame()) return null;
   if (!coupon) {
-    tell(t('profile.invalid_code'));
+    // A reply without a coupon refuses, too.
+    const isRefused = await reply.then(() => true, wasRefused);
+    tell(t(isRefused ? 'profile.invalid_code' : 'reservation.oops'));
     return null;
   }
   editAccount({ promo_code_id: coupon.promo_code_id ?? user.account.promo_code_id });
