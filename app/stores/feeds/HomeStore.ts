@@ -38,13 +38,16 @@ export const HomeStore = createStore(olderFeed, {
     });
   },
 
-  /** Never rejects: after a failure the areas are as they were. */
-  getAreas: () =>
-    areas.run({
-      send: () => readable(Api.getAreas(accountSync.account_essentials, user.account.tenant.id)),
+  /** Never rejects: after a failure the city's areas are as they were. */
+  getAreas() {
+    const areasCityId = user.account.tenant.id;
+    if (areasCityId !== olderFeed.areasCityId) olderFeed.set({ areas: [], areasCityId });
+    return areas.run({
+      send: () => readable(Api.getAreas(accountSync.account_essentials, areasCityId)),
       apply: (reply) => olderFeed.set({ areas: listOf(reply.areas) }),
       failed: (failure) => log('Get areas error:', failure),
-    }),
+    });
+  },
 
   updateSelectedParentCategory: (selectedParentCategory: ParentCategory) => olderFeed.set({ selectedParentCategory }),
   updateSubCategories: (list?: SubCategory[] | null) => olderFeed.set({ subCategories: list ?? [] }),

@@ -211,6 +211,18 @@ describe('the horizontal feed', () => {
     expect(store).toMatchObject({ buckets: [], ad_banners: [], failed: true });
   });
 
+  test("a city without parent categories doesn't keep the last one's, which outlast a failed reload", async () => {
+    await load();
+    backend.script(FEED, { status: 500 });
+    await load();
+    expect(TavoSearchStoreNew.selectedParentCategory).toBe(store.parentCategories?.[0]);
+
+    backend.script(FEED, { edit: (reply: object) => ({ ...reply, parent_categories: [] }) });
+    await UserStore.chooseCity(riyadh, 'en');
+    await load();
+    expect([store.parentCategories, TavoSearchStoreNew.selectedParentCategory]).toEqual([[], null]);
+  });
+
   test('two quick end signals ask for one page, and one after the last page is only reported', async () => {
     await load();
     expect([row(0).name, row(0).bucket_items?.length]).toEqual(['Best deals', 4]);
@@ -288,13 +300,19 @@ describe.each([
   });
 });
 
-test('the areas outlast a failed load, but not a reply without any', async () => {
+test('the areas outlast a failed load, but neither a reply without any nor another city', async () => {
   await HomeStore.getAreas();
   backend.script('/areas/', { status: 500 });
   await HomeStore.getAreas();
   expect(HomeStore.areas).not.toEqual([]);
 
   backend.script('/areas/', { body: {} });
+  await HomeStore.getAreas();
+  expect(HomeStore.areas).toEqual([]);
+
+  await HomeStore.getAreas();
+  await UserStore.chooseCity(riyadh, 'en');
+  backend.script('/areas/', { status: 500 });
   await HomeStore.getAreas();
   expect(HomeStore.areas).toEqual([]);
 });

@@ -9,6 +9,8 @@ import { createState } from '../support/state';
 export const olderFeed = createState(() => ({
   ...olderFeedOf({}),
   areas: [] as Area[],
+  /** Whose areas these are. */
+  areasCityId: null as number | null,
   blogPosts: [] as BlogPost[],
   selectedParentCategory: null as ParentCategory | null,
   subCategories: [] as SubCategory[],
