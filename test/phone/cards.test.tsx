@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { ActivityResult, LargeCard } from '@/components';
+import { ActivityResult, ImgIntro, LargeCard } from '@/components';
 import { editAccount } from '@/stores/user/state';
 import type { Activity } from '@/types/activity';
 
@@ -16,16 +16,31 @@ const nobody = { authentication_token: null, is_guest: false };
 describe.each([
   ['list card', ActivityResult],
   ['large card', LargeCard],
-])('the button of the %s', (_, Card) => {
+])('the %s', (_, Card) => {
+  test.each([
+    [0, 0, []],
+    ['0.0', '0.00', []],
+    ['33.5', 1200, ['1,200', '33.50']],
+  ])('of an activity for %p, before %p, shows %p', (price, original_price, texts) => {
+    render(<Card activity={{ ...tickets, price, original_price }} />);
+    expect(screen.queryAllByText(/^[\d.,]+$/).map(({ props }) => props.children)).toEqual(texts);
+  });
+
   test.each([
     ['a member to the tickets', member, tickets, 'ActivityFlow', 'NewTickets'],
     ['a guest to the restaurant', guest, table, 'ActivityFlow', 'ReserveOut'],
     ['anybody else to the log-in', nobody, tickets, 'LoginNavigator', 'LoginModal'],
-  ])('takes %s, with the activity', (_, account, activity, stack, route) => {
+  ])('has a button that takes %s, with the activity', (_, account, activity, stack, route) => {
     mockOpen.mockClear();
     editAccount(account);
     render(<Card activity={activity} />);
     fireEvent.press(screen.getByRole('button', { name: 'Book' }));
     expect(mockOpen.mock.calls).toMatchObject([[stack, { screen: route, params: { activity } }]]);
   });
+});
+
+test('the photo in its ring needs no list of levels', () => {
+  editAccount({ point_details: {} as never });
+  render(<ImgIntro photo={{ uri: 'https://example.test/sara.jpg' }} percentage={100} title="Sara" />);
+  screen.getByText('Sara');
 });

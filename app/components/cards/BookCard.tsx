@@ -56,7 +56,8 @@ function Picture({ activity, source, label, rating, auh, handleVideoModal }: Pro
 function Card({ compact, ...props }: Props & { compact?: boolean }) {
   const { activity, title, disablePricing, onPress } = props;
   if (activity.isBanner) return <AdsBanner type="card" ad={{ ...activity, kind: 'slider', regions: ['-'] }} />;
-  const hasPrice = !!(activity.price || activity.original_price);
+  const price = dealPriceOf(activity);
+  const hasPrice = !!(price.show || price.old);
   return (
     <CardFrame testID="home-card" onPress={onPress} style={styles.card}>
       <Picture {...props} activity={activity} />
@@ -76,7 +77,7 @@ function Card({ compact, ...props }: Props & { compact?: boolean }) {
             <CardNote>{truncateString(activity.location_name, 20)}</CardNote>
           </View>
         )}
-        {!disablePricing && <TavoDealPriceLabel data={dealPriceOf(activity)} style={styles.prices} />}
+        {!disablePricing && <TavoDealPriceLabel data={price} style={styles.prices} />}
       </View>
     </CardFrame>
   );

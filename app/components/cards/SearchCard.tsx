@@ -47,6 +47,7 @@ export function SearchCard(props: SearchCardProps) {
   const inPackage = props.mode === 'packages';
   const isFeatured = activity?.isFeature !== undefined;
   const isEligible = !!activity && isDealEligible(activity, !!deal);
+  const price = isEligible ? dealPriceOf(activity) : undefined;
   const stars = typeof rating === 'number' && <RatingLabel stars={rating} style={styles.stars} />;
   return (
     <CardFrame
@@ -74,7 +75,7 @@ export function SearchCard(props: SearchCardProps) {
           </View>
         </View>
         <CardNote lines={3}>{props.excerpt}</CardNote>
-        {isEligible && !!activity.price && <TavoDealPriceLabel data={dealPriceOf(activity)} />}
+        {!!price?.show && <TavoDealPriceLabel data={price} />}
         {!inPackage && (
           <View style={[styles.chips, styles.wrapping]}>
             {stars}

@@ -21,11 +21,17 @@ export type DealPrice = {
   show?: string;
 };
 
+/** Nothing for a price of zero, which may come as "0.0": the card reads "FREE". */
+function priceOf(amount: Amount | null | undefined) {
+  const text = DataStore.formatPrice(amount);
+  return text === '0' ? undefined : text;
+}
+
 export const dealPriceOf = ({ percentage, original_price, price }: Activity): DealPrice => ({
   percentage,
-  old: original_price ? DataStore.formatPrice(original_price) : null,
+  old: priceOf(original_price),
   new: price,
-  show: DataStore.formatPrice(price),
+  show: priceOf(price),
 });
 
 type PriceProps = { data: DealPrice; style?: StyleProp<ViewStyle> };

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
+import { listOf } from '@/rules/records';
 import { UserStore } from '@/stores';
 import { Colors, Fonts, type PictureSource } from '@/theme';
 
@@ -33,7 +34,7 @@ const TRACK = 80;
 export const ImgIntro = observer(function ImgIntro(props: Props) {
   const { photo, percentage, title, subtitle, onPress, buttonTitle, onButtonPress, large, style, innerStyle } = props;
   const { points_level, point_details } = UserStore.account;
-  const level = point_details.levels.findIndex(({ name }) => name === points_level.name);
+  const level = listOf(point_details.levels).findIndex(({ name }) => name === points_level.name);
   const source = typeof photo === 'object' ? (photo.uri ? { uri: photo.uri } : undefined) : photo;
   const picture = (
     <View style={styles.circle}>
