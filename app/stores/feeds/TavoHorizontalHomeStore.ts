@@ -63,8 +63,6 @@ export const TavoHorizontalHomeStore = createStore(state, {
   /** Never rejects; does nothing while a load runs. */
   async getNewTavoHomeData(keepActiveList: boolean | 1 = false) {
     const cityId = user.account.tenant.id;
-    // Its reply may name no parent categories, and the last city's would stay chosen.
-    if (cityId !== state.cityId) TavoSearchStoreNew.set({ selectedParentCategory: null });
     // Should the load fail, another city's prices would show in this one's currency.
     state.set({ ...(cityId !== state.cityId && horizontalFeedOf({})), cityId, failed: false });
     if (state.loadingHomeData) return;

@@ -217,10 +217,12 @@ describe('the horizontal feed', () => {
     await load();
     expect(TavoSearchStoreNew.selectedParentCategory).toBe(store.parentCategories?.[0]);
 
+    await TavoSearchStoreNew.search(true);
     backend.script(FEED, { edit: (reply: object) => ({ ...reply, parent_categories: [] }) });
     await UserStore.chooseCity(riyadh, 'en');
     await load();
-    expect([store.parentCategories, TavoSearchStoreNew.selectedParentCategory]).toEqual([[], null]);
+    const { selectedParentCategory, categories } = TavoSearchStoreNew;
+    expect([store.parentCategories, selectedParentCategory, categories]).toEqual([[], null, []]);
   });
 
   test('two quick end signals ask for one page, and one after the last page is only reported', async () => {

@@ -107,10 +107,13 @@ export const TavoSearchStoreNew = createStore(state, {
         () => search(),
       ),
       watch(() => [state.coordinates, state.nearMe], coordinatesSearch),
-      // Another city may not have the category, and its strip couldn't show what narrows the results.
+      // Another city may not have them, and its strip couldn't show what narrows the results.
       reaction(
         () => user.account.tenant.id,
-        (now, before) => now !== null && before !== null && state.set(noCategory()),
+        (now, before) =>
+          now !== null &&
+          before !== null &&
+          state.set({ ...noCategory(), selectedParentCategory: null, categories: [] }),
       ),
     ];
     return () => stops.forEach((stop) => stop());
