@@ -8,7 +8,7 @@ jest.mock('expo-location', () => ({
   PermissionStatus: { UNDETERMINED: 'undetermined' },
   getForegroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
-  getLastKnownPositionAsync: async () => null,
+  getLastKnownPositionAsync: jest.fn(async () => null),
   getCurrentPositionAsync: () => new Promise(() => {}),
 }));
 
@@ -56,6 +56,7 @@ test.each([true, false])(
     for (const state of ['inactive', 'background', 'inactive', 'active'] as const) moveApp(state);
     await jest.advanceTimersByTimeAsync(2000);
     expect(settled).toHaveBeenCalledTimes(2);
+    expect(Location.getLastKnownPositionAsync).toHaveBeenCalledTimes(granted ? 2 : 0);
   },
 );
 
