@@ -10,7 +10,8 @@ const phone = (os) => ({
   displayName: os,
   preset: `jest-expo/${os}`,
   testEnvironment: '<rootDir>/test/support/phoneEnvironment.js',
-  testMatch: ['<rootDir>/test/phone/*.test.tsx'],
+  // What only one system does is tested in its own folder.
+  testMatch: [`<rootDir>/test/phone/{,${os}/}*.test.tsx`],
   setupFiles: ['<rootDir>/test/support/phoneSetup.js'],
 });
 

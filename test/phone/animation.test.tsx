@@ -1,32 +1,22 @@
-import { NavigationContext } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import LottieView from 'lottie-react-native';
 
 import { VideoFrame } from '@/components/html/VideoFrame';
 import { Animation } from '@/components/kit/Animation';
 import { WebView } from '@/platform/webView';
 import { Animations } from '@/theme';
+import { CoverableScreen, moveScreen } from '@test/front';
 
 test('an animation and an embedded player rest while their screen is covered', () => {
   const pause = jest.spyOn(LottieView.prototype, 'pause').mockImplementation();
-  const listeners = new Set<() => void>();
-  let isFocused = true;
-  const navigation = {
-    isFocused: () => isFocused,
-    addListener(_: string, listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-  };
   const screen = render(
-    <NavigationContext value={navigation as never}>
+    <CoverableScreen>
       <Animation source={Animations.play.src} />
       <VideoFrame url="https://example.test/film" />
-    </NavigationContext>,
+    </CoverableScreen>,
   );
   function moveTo(front: boolean) {
-    isFocused = front;
-    act(() => listeners.forEach((listener) => listener()));
+    moveScreen(front);
     const { autoPlay } = screen.UNSAFE_getByType(LottieView).props;
     return { autoPlay, pauses: pause.mock.calls.length, players: screen.UNSAFE_queryAllByType(WebView).length };
   }

@@ -1,6 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import type { ContextType } from 'react';
 import { Text } from 'react-native';
 
 import { useIsInFront } from '@/components';
@@ -8,27 +6,13 @@ import { Overlay } from '@/components/modals/Overlay';
 import { PopUps } from '@/screens/home/shared/PopUps';
 import { useHomeInFront } from '@/screens/home/shared/useHomeInFront';
 import { HomeStore } from '@/stores';
+import { CoverableScreen, moveScreen } from '@test/front';
 
 const layer = (text: string) => (
   <Overlay visible>
     <Text>{text}</Text>
   </Overlay>
 );
-
-const listeners = new Set<() => void>();
-let isFocused = true;
-const navigation = {
-  isFocused: () => isFocused,
-  addListener: (_: string, listener: () => void) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
-} as unknown as ContextType<typeof NavigationContext>;
-
-function move(toFront: boolean) {
-  isFocused = toFront;
-  act(() => listeners.forEach((listener) => listener()));
-}
 
 function Home({ film, advert }: { film: boolean; advert: boolean }) {
   useHomeInFront();
@@ -41,9 +25,9 @@ function Home({ film, advert }: { film: boolean; advert: boolean }) {
   );
 }
 const home = (film: boolean, advert: boolean) => (
-  <NavigationContext value={navigation}>
+  <CoverableScreen>
     <Home film={film} advert={advert} />
-  </NavigationContext>
+  </CoverableScreen>
 );
 
 const shown = () => ['Film', 'Advert'].filter((text) => screen.queryByText(text));
@@ -57,10 +41,10 @@ test('a pop-up waits for the end of a film, also when a link led away from it; w
   await wait();
   expect(shown()).toEqual(['Film']);
 
-  move(false);
+  moveScreen(false);
   expect(shown()).toEqual([]);
   // On iOS the film now waits until it has left.
-  move(true);
+  moveScreen(true);
   await wait();
   expect(shown()).toEqual(['Film']);
 

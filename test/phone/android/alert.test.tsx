@@ -1,8 +1,7 @@
 import { moveApp } from '@test/appState';
-import { Alert, AppState } from 'react-native';
+import { AppState } from 'react-native';
 
 import { alert } from '@/platform/alert';
-import { device } from '@/platform/device';
 
 interface Config {
   title: string;
@@ -44,10 +43,7 @@ jest.mock('react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid
   },
 }));
 
-const onAndroid = device.os === 'android' ? test : test.skip;
-const onIos = device.os === 'ios' ? test : test.skip;
-
-onAndroid('a second alert waits until the first is answered', () => {
+test('a second alert waits until the first is answered', () => {
   const retry = jest.fn(() => alert('Still no network'));
   alert('Redeemed');
   alert('Network error', '', [{ text: 'OK' }, { text: 'Retry', onPress: retry }]);
@@ -65,7 +61,7 @@ onAndroid('a second alert waits until the first is answered', () => {
   expect(shown()).toBeUndefined();
 });
 
-onAndroid.each([
+test.each([
   ['comes while the app is in the background', ['leave', 'alert']],
   ['is left open', ['alert', 'leave']],
   ['outlives its activity', ['alert', 'leave', 'recreate']],
@@ -85,13 +81,4 @@ onAndroid.each([
   expect(book).toHaveBeenCalledTimes(1);
   mockAndroid.press('OK');
   expect(shown()).toBeUndefined();
-});
-
-onIos('an alert that comes in the background waits for the return, and is shown once', () => {
-  const show = jest.spyOn(Alert, 'alert').mockImplementation();
-  moveApp('background');
-  alert('This order may be paid already');
-  expect(show).not.toHaveBeenCalled();
-  for (const state of ['inactive', 'active', 'background', 'active'] as const) moveApp(state);
-  expect(show.mock.calls).toEqual([['This order may be paid already']]);
 });

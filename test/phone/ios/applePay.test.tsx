@@ -1,9 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { AppState, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { Overlay } from '@/components/modals/Overlay';
 import { applePay } from '@/platform/applePay';
-import { device } from '@/platform/device';
 import { moveApp } from '@test/appState';
 
 /** Apple's kit. It says nothing of a sheet that stays open or was dropped, nor when one has closed. */
@@ -30,11 +29,10 @@ const popUp = (text: string) => (
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-const onIos = device.os === 'ios' ? test : test.skip;
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => void jest.clearAllMocks());
 
-onIos('the sheet is asked for once the form before it has faded out and the app is in front', async () => {
+test('the sheet is asked for once the form before it has faded out and the app is in front', async () => {
   render(popUp('Child Information'));
   screen.unmount();
   void request();
@@ -50,15 +48,15 @@ onIos('the sheet is asked for once the form before it has faded out and the app 
   expect(mockShow).toHaveBeenCalledTimes(1);
 });
 
-onIos('under another sheet of the system it is asked for at once', async () => {
-  AppState.currentState = 'inactive';
+test('under another sheet of the system it is asked for at once', async () => {
+  moveApp('inactive');
   void request();
   await wait(0);
   expect(mockShow).toHaveBeenCalledTimes(1);
-  AppState.currentState = 'active';
+  moveApp('active');
 });
 
-onIos('nobody waits for the sheet to say that it has closed, and what opens meanwhile shows after it', async () => {
+test('nobody waits for the sheet to say that it has closed, and what opens meanwhile shows after it', async () => {
   const paymentData = { data: 'data', signature: 'signature', header: {} };
   mockShow.mockResolvedValueOnce({ details: { applePayToken: { paymentData } }, complete: () => silence });
   const approval = await request();
