@@ -86,6 +86,19 @@ const prebuild = (settings: Record<string, string>, files: Record<string, string
 const found = (text: string, pattern: RegExp) => [...new Set([...text.matchAll(pattern)].map((match) => match[1]))];
 
 const everyBuild = {
+  // For all that a linked kit or a web page may ask for: iOS ends an app that gives none, and Apple may refuse it.
+  reasons: [
+    'Calendars',
+    'CalendarsFullAccess',
+    'Camera',
+    'LocationWhenInUse',
+    'Motion',
+    'PhotoLibrary',
+    'PhotoLibraryAdd',
+    'Reminders',
+    'RemindersFullAccess',
+    'UserTracking',
+  ],
   hasScenes: true,
   takesNewLinks: true,
   numbers: ['42', '42'],
@@ -139,6 +152,7 @@ test.concurrent.each([
 ])('a build with %s has what the stores, the systems and its kits need', async (_, settings, files, needs) => {
   const built = await prebuild({ BUILD_NUMBER: '42', ...settings }, files);
   expect({
+    reasons: found(built.infoPlist, /<key>NS(.*)UsageDescription<\/key>\s*<string>./g).sort(),
     hasScenes: built.infoPlist.includes('EXExpoAppSceneDelegate') && !built.appDelegate.includes('UIWindow('),
     // The old one must go before React Native reads it, and the new one come before.
     takesNewLinks:

@@ -87,7 +87,8 @@ const plugins: (Plugin | false | undefined)[] = [
       microphonePermission: false,
     },
   ],
-  ['expo-calendar', { calendarPermission: 'Add activities to your calendar.', remindersPermission: false }],
+  // Its reminders keep the reason that Expo gives: nobody is asked for them, but the kit links them.
+  ['expo-calendar', { calendarPermission: 'Add activities to your calendar.' }],
   ['expo-tracking-transparency', { userTrackingPermission: 'This lets us show offers that fit your family.' }],
   ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
   ['expo-secure-store', { faceIDPermission: false }],
@@ -163,6 +164,8 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     googleServicesFile: vendors.firebase?.ios,
+    // A long press on a web page's picture offers to save it.
+    infoPlist: { NSPhotoLibraryAddUsageDescription: 'Save pictures that you like.' },
     associatedDomains: [...appHosts, ...siteHosts].map((host) => `applinks:${host}`),
     entitlements: {
       ...(merchantId && { 'com.apple.developer.in-app-payments': [merchantId] }),

@@ -13,6 +13,7 @@ import { offerForInspection } from '@/platform/inspection';
 import { KeyboardRoot } from '@/platform/keyboard';
 import { push } from '@/platform/push';
 import { StatusBar } from '@/platform/statusBar';
+import { noteTouch } from '@/platform/touch';
 import { updates } from '@/platform/updates';
 import { startSocialKit } from '@/services/analytics';
 import { ConfigStore, DataStore } from '@/stores';
@@ -49,7 +50,7 @@ function RunningApp() {
 
   return (
     <SafeAreaProvider>
-      <DirectionRoot style={styles.root}>
+      <DirectionRoot style={styles.root} onTouchStart={noteTouch}>
         <StatusBar content="dark" />
         <KeyboardRoot>
           <RootNavigator />

@@ -18,6 +18,6 @@ test('a pop-up that replaces another waits on iOS until that has faded out', () 
 
   screen.rerender(popUp('Advert'));
   expect(screen.queryAllByText('Advert')).toHaveLength(Platform.OS === 'ios' ? 0 : 1);
-  act(() => void jest.advanceTimersByTime(400));
+  act(() => void jest.advanceTimersByTime(600));
   expect(screen.getByText('Advert')).toBeTruthy();
 });

@@ -60,6 +60,17 @@ test.each([true, false])(
   },
 );
 
+test('the question waits for the return from another one, since Android then answers neither', async () => {
+  permission('undetermined');
+  moveApp('background');
+  void position.rough();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(Location.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  moveApp('active');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(Location.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+});
+
 test('"Near me" asks only while the position isn’t allowed', async () => {
   permission('granted');
   void position.current().catch(() => {});

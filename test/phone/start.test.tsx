@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } fr
 import { App } from '@/App';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
+import { touchAfter } from '@/platform/touch';
 import { UserStore } from '@/stores';
 
 import { cities } from '../../server/data/cities';
@@ -36,7 +37,15 @@ test('with the phone’s own facilities, a first start asks for the city and tak
   await waitFor(() => expect(push.requestToken).toHaveBeenCalledTimes(1));
 
   fireEvent.press(await screen.findByText('Choose your preferred city', {}, { timeout: 60_000 }));
-  fireEvent.press(await screen.findByText('Dubai, دبي'));
+  const city = await screen.findByText('Dubai, دبي');
+  // Apple's sheet counts on every touch being heard, also inside a modal.
+  const touched = jest.fn();
+  void touchAfter(0).then(touched);
+  await waitFor(() => {
+    fireEvent(city, 'touchStart');
+    expect(touched).toHaveBeenCalled();
+  });
+  fireEvent.press(city);
   fireEvent.press(screen.getByText('Continue'));
 
   await screen.findByLabelText('My Tickets');

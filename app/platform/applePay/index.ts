@@ -1,12 +1,15 @@
 import { device } from '../device';
 import { noteLeaving, onceLeft, SHEET_OUT_MS } from '../modal/leaving';
 import { onceActive } from '../onceActive';
+import { touchAfter } from '../touch';
 import type { ApplePay, ApplePayLine } from './types';
 
 export type { ApplePayApproval, ApplePayLine, ApplePayRequest, ApplePayToken } from './types';
 
 /** The code under which the kit reports that the person closed the sheet. */
 const CANCELLED = 'payment_error';
+/** By then the sheet lies over the whole app. */
+const SHEET_IN_MS = 5000;
 
 export const applePay: ApplePay = {
   async request({ id, merchantId, countryCode, currency, lines, total }) {
@@ -31,10 +34,12 @@ export const applePay: ApplePay = {
     // The kit never answers for a sheet that iOS has dropped.
     await new Promise<void>(onceLeft);
     await new Promise<void>(onceActive);
-    const response = await sheet.show().catch((error: { code?: string }) => {
+    const answer = sheet.show().catch((error: { code?: string }) => {
       if (error.code === CANCELLED) return null;
       throw error;
     });
+    // Whoever can touch the app then has no sheet over it.
+    const response = await Promise.race([answer, touchAfter(SHEET_IN_MS)]);
     if (!response) return 'cancelled';
 
     // Modals wait from now on, since the success screen may open its own just before it closes the sheet.

@@ -1,4 +1,4 @@
-export const FADE_OUT_MS = 400;
+export const FADE_OUT_MS = 600;
 /** How long the system's own sheets take, which nobody may wait for: some never say that they have gone. */
 export const SHEET_OUT_MS = 1000;
 

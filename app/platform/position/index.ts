@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 import { AppState } from 'react-native';
 
+import { onceActive } from '../onceActive';
 import { type Coordinates, type Demand, EXACT, type Position, ROUGH } from './types';
 
 export type { Coordinates } from './types';
@@ -17,7 +18,7 @@ function freshFix({ exact, timeLimitMs }: Demand): Promise<Location.LocationObje
 
 /** The next return from the background. */
 function comeBack(): Promise<void> {
-  let isAway = AppState.currentState === 'background';
+  let isAway = false;
   return new Promise((resolve) => {
     const subscription = AppState.addEventListener('change', (state) => {
       isAway ||= state === 'background';
@@ -28,12 +29,15 @@ function comeBack(): Promise<void> {
   });
 }
 
-// iOS answers only the last who asks, and nobody when the phone is locked over its question.
-const ask = () =>
-  Promise.race([
+async function ask() {
+  // Android shows one question at a time, and under it the app is in the background. A second one loses both answers.
+  await new Promise<void>(onceActive);
+  // iOS answers only the last who asks, and nobody when the phone is locked over its question.
+  return Promise.race([
     Location.requestForegroundPermissionsAsync(),
     comeBack().then(() => Location.getForegroundPermissionsAsync()),
   ]);
+}
 let question: ReturnType<typeof ask> | undefined;
 
 async function locate(demand: Demand): Promise<Coordinates> {

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import { Overlay } from '@/components/modals/Overlay';
 import { applePay } from '@/platform/applePay';
+import { noteTouch } from '@/platform/touch';
 import { moveApp } from '@test/appState';
 
 /** Apple's kit. It says nothing of a sheet that stays open or was dropped, nor when one has closed. */
@@ -54,6 +55,21 @@ test('under another sheet of the system it is asked for at once', async () => {
   await wait(0);
   expect(mockShow).toHaveBeenCalledTimes(1);
   moveApp('active');
+});
+
+test('after a sheet that was dropped, the first touch from five seconds on frees the checkout', async () => {
+  const settled = jest.fn();
+  moveApp('background');
+  void request().then(settled);
+  await wait(5000);
+  moveApp('active');
+  await wait(4900);
+  noteTouch();
+  await wait(100);
+  expect(settled).not.toHaveBeenCalled();
+  noteTouch();
+  await wait(0);
+  expect(settled).toHaveBeenCalledWith('cancelled');
 });
 
 test('nobody waits for the sheet to say that it has closed, and what opens meanwhile shows after it', async () => {
