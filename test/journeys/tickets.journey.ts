@@ -316,10 +316,10 @@ test('failing and sparse replies leave a way on', async ({ phone, page, backend 
   await expect(page.getByRole('radio')).toHaveCount(3);
   await addTickets(phone, 'Evening safari, Adults');
 
-  for (const body of ['<html>Maintenance</html>', { discount: null }]) {
-    backend.script('POST /promo_codes', { body });
-    await applyCode(phone, 'KIDS10', 'Invalid promo code!');
-  }
+  backend.script('POST /promo_codes', { body: '<html>Maintenance</html>' });
+  await applyCode(phone, 'KIDS10', 'Oops.. Something went wrong');
+  backend.script('POST /promo_codes', { body: { discount: null } });
+  await applyCode(phone, 'KIDS10', 'Invalid promo code!');
   await expect(phone.text('371.00 AED')).toBeVisible();
   await phone.button('Back').click();
   await expect.poll(phone.route).toBe('Home');

@@ -57,7 +57,7 @@ export function getReservationShareURL(essentials: AccountEssentials, reservatio
 
 export function checkPromoCode(activityId: number, user: AccountEssentials, code: string) {
   const address = withQuery(path`/activities/${activityId}/promo_codes`, { generated_codes: true });
-  return callApi<PromoReply>({ code, user }, address, 'post', parsed);
+  return callApi<PromoReply | null>({ code, user }, address, 'post', { ...parsed, mayBeEmpty: true });
 }
 
 export function createBasket(basket: object, essentials: AccountEssentials, tenantId: number | null) {

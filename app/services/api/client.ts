@@ -16,7 +16,7 @@ export type Retry = (() => void) | false;
 export type CallOptions = {
   /** Without it, `data` is the reply's text. */
   parseResult?: boolean;
-  /** An empty reply then reads as null, where it would be a failure. */
+  /** An empty reply then reads as null, where it would be a failure, and an empty refusal keeps its status. */
   mayBeEmpty?: boolean;
   showError?: boolean;
   retry?: Retry;

@@ -32,7 +32,8 @@ export function checkPaymentStatus(
 }
 
 export function checkCouponCode(code: string, token: string | null) {
-  return callApi<CouponReply>({ code }, withQuery('/promo_codes/topup_promo_code', userToken(token)), 'post', parsed);
+  const address = withQuery('/promo_codes/topup_promo_code', userToken(token));
+  return callApi<CouponReply | null>({ code }, address, 'post', { ...parsed, mayBeEmpty: true });
 }
 
 const walletAddress = (walletId: number, subject: string, token: string | null) =>

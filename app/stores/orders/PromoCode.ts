@@ -1,5 +1,6 @@
 import { t } from '@/i18n';
 import type { Nav } from '@/services/navigation';
+import { wasRefused } from '@/rules/failure';
 import { amountOf } from '@/rules/money';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
@@ -53,8 +54,9 @@ export class PromoCode {
     const code = this.state.typed;
     void this.latest.run({
       send: () => Api.checkPromoCode(this.activityId, UserStore.account_essentials, code),
-      apply: ({ data }) => (data.partner ? this.acceptOfPartner(code, data) : this.accept(code, data)),
-      failed: () => this.refuse(),
+      apply: ({ data }) => (data?.partner ? this.acceptOfPartner(code, data) : this.accept(code, data ?? {})),
+      // What was accepted stands until the server refuses another code.
+      failed: (failure) => (wasRefused(failure) ? this.refuse() : tell(t('reservation.oops'))),
       loading: (checking) => this.state.set({ checking }),
     });
   };
@@ -66,7 +68,7 @@ export class PromoCode {
   }
 
   private accept(code: string, { discount, absolute }: PromoReply): void {
-    if (discount == null || amountOf(discount) < 0) throw new Error('The reply names no discount');
+    if (discount == null || amountOf(discount) < 0) return this.refuse();
     this.state.set({ typed: code, plain: { code, discount, absolute } });
     this.cart?.set({ discount: { discount, absolute } });
     tell(t('tickets.amount_off', { amount: absolute ? UserStore.priceText(discount, 'asSent') : `${discount}%` }));

@@ -18,10 +18,12 @@ async function enter(promo: PromoCode, code: string) {
 beforeEach(() => startApp({ member: true }));
 
 test.each([
-  [{ discount: 0 }, '0% off', 'ZERO'],
-  [{ absolute: true }, 'Invalid promo code!', ''],
-])('a promo reply of %j reads "%s"', async (reply, said, code) => {
-  backend.script('/promo_codes', { status: 200, body: JSON.stringify(reply) });
+  [200, '{"discount":0}', '0% off', 'ZERO'],
+  [200, '{"absolute":true}', 'Invalid promo code!', ''],
+  [200, 'null', 'Invalid promo code!', ''],
+  [404, '', 'Invalid promo code!', ''],
+])('a promo reply with status %i and the body "%s" reads "%s"', async (status, body, said, code) => {
+  backend.script('/promo_codes', { status, body });
   const promo = new PromoCode(501, nav);
   await enter(promo, 'ZERO');
   expect(JSON.stringify(asked('alert'))).toContain(said);
@@ -39,6 +41,10 @@ test("on the older screen the order names the code whose discount shows, else a 
   expect(await after('KIDS10')).toEqual(['KIDS10', 108]);
   expect(await after('SAVE20')).toEqual(['SAVE20', 100]);
   expect(await after('PARTNER15')).toEqual(['SAVE20', 100]);
+  // A busy server has refused nothing.
+  backend.script('/promo_codes', { status: 503 });
+  expect(await after('KIDS10')).toEqual(['SAVE20', 100]);
+  expect(asked('alert').at(-1)).toMatchObject({ title: 'Oops.. Something went wrong' });
   expect(await after('WRONG')).toEqual(['', 120]);
 });
 

@@ -17,7 +17,7 @@ beforeEach(async () => {
 /** Enters a code and pays by saved card, as the ticket and payment screens do. */
 async function buy(cart: TicketsStore, code: string) {
   const activity = cart.activity ?? { id: 0 };
-  const { data: promo } = await Api.checkPromoCode(activity.id, UserStore.account_essentials, code);
+  const promo = (await Api.checkPromoCode(activity.id, UserStore.account_essentials, code)).data ?? {};
   if (promo.partner) editAccount({ promo_code_id: promo.promo_code_id });
   const { total } = orderTotals({
     tickets: cart.grandTotalWithoutDiscount,

@@ -69,6 +69,7 @@ test('children and a picture are saved, the picture only when asked for', async 
 
 test.each([
   ['a refusal', {}, 'Invalid code'],
+  ['a refusal without a body', { status: 404, body: '' }, 'Invalid code'],
   ['a reply that holds no coupon', { body: null }, 'Invalid code'],
   ['a busy server', { status: 503 }, 'Oops.. Something went wrong'],
   ["a gateway's page", { status: 502, body: '<html></html>' }, 'Oops.. Something went wrong'],
