@@ -19,6 +19,6 @@ export type CheckoutParams = {
   /** Complete if the opener has asked for it. */
   deliveryAddress: DeliveryAddress;
   selectedTime: PlatformSlot | null;
-  /** What makes the order a package is `Order.package`, given in the hand-over. */
+  /** What makes the order a package is `HandedOrder.package`, given in the hand-over. */
   packageData?: Package;
 };

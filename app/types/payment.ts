@@ -66,7 +66,7 @@ export type Generation = 'newer' | 'older';
 export type PaymentMethod = 'creditCard' | 'applePay' | 'tamara' | 'stcPay';
 
 /** What a ticket or package screen hands to the checkout. */
-export type Order = {
+export type HandedOrder = {
   body: ReservationBody;
   activity: Activity;
   /** As it was shown, fee and discounts included. */

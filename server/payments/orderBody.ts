@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { z } from 'zod';
 
 const id = z.union([z.number(), z.string()]).nullish();
@@ -65,12 +67,29 @@ export const tableOrder = z.looseObject({
   persons: z.coerce.number(),
 });
 
-export const packageOrder = z.looseObject({
-  ...paymentKeys.shape,
-  package_id: z.number(),
-  package_quantities: count.nullish(),
-  reservations_list: z.array(ticketOrder).min(1),
-});
+/** They name the card that pays. For a package only its own count; the other ways may stand in its bodies alone. */
+const cardKeys = [
+  'checkout_payment_token',
+  'checkout_customer_id',
+  'checkout_last4',
+  'checkout_cvv',
+  'apple_pay_token_data',
+] as const;
+
+export const packageOrder = z
+  .looseObject({
+    ...paymentKeys.shape,
+    package_id: z.number(),
+    package_quantities: count.nullish(),
+    reservations_list: z.array(ticketOrder).min(1),
+  })
+  .refine(
+    (offer) =>
+      offer.reservations_list.every((body) =>
+        cardKeys.every((key) => !body[key] || isDeepStrictEqual(body[key], offer[key])),
+      ),
+    'A body names a card that its package doesn’t',
+  );
 
 export type PaymentKeys = z.output<typeof paymentKeys>;
 export type TicketOrder = z.output<typeof ticketOrder>;

@@ -1,6 +1,6 @@
 import { orderTotals } from '@/rules/money';
 import { ConfigStore, NewPaymentsStore, UserStore, watchPaymentPage, type TicketsStore } from '@/stores';
-import type { Generation, Order, PaymentPageParams, PaymentPageRoute, SuccessParams } from '@/types/payment';
+import type { Generation, HandedOrder, PaymentPageParams, PaymentPageRoute, SuccessParams } from '@/types/payment';
 
 import { cartOf, optionOf } from './cart';
 import { asked, backend, startApp, until } from './stores';
@@ -11,7 +11,12 @@ export const PHONE = '+966512345678';
 let detach = () => {};
 
 /** Hands a cart's order over and stands in for the checkout screen. */
-export function checkoutOf(cart: TicketsStore, generation: Generation, order: Partial<Order> = {}, promotional = '') {
+export function checkoutOf(
+  cart: TicketsStore,
+  generation: Generation,
+  order: Partial<HandedOrder> = {},
+  promotional = '',
+) {
   const { activity, ticketOptions, grandTotalWithoutDiscount: tickets, deliveryOption, discount: promo } = cart;
   const contact = { name: 'Typed Name', email: 'typed@example.test', phone: PHONE, device_id: 'phone-1', promotional };
   NewPaymentsStore.handOver({
@@ -33,7 +38,13 @@ export function checkoutOf(cart: TicketsStore, generation: Generation, order: Pa
 
 export type Screen = ReturnType<typeof checkoutOf>;
 
-type Scene = { generation?: Generation; balance?: number; option?: string; count?: number; order?: Partial<Order> };
+type Scene = {
+  generation?: Generation;
+  balance?: number;
+  option?: string;
+  count?: number;
+  order?: Partial<HandedOrder>;
+};
 
 /** The sample member in Riyadh, about to pay for two adults at 50. */
 export async function openCheckout({

@@ -15,7 +15,7 @@ export function serviceFee(base: number, walletPart: number, fees: ServiceFees):
   return roundMoney(Math.min((Math.max(0, base - walletPart) * fees.percentage) / 100, fees.amount));
 }
 
-export type Order = {
+type Order = {
   tickets: number;
   delivery?: Amount | null;
   fees: ServiceFees;

@@ -1,5 +1,5 @@
 import type { Account } from '@/types/account';
-import type { Charge, Generation, LoyaltyProgram, Order, Redemption } from '@/types/payment';
+import type { Charge, Generation, LoyaltyProgram, HandedOrder, Redemption } from '@/types/payment';
 import type { PaymentKeys, ReservationBody } from '@/types/ticket';
 
 import { loyaltyKeys } from '../booking/loyalty';
@@ -82,7 +82,7 @@ export function withBuyer(body: ReservationBody, { name, email, is_guest, authen
 }
 
 /** A package repeats the payment keys of its one body. */
-export function packageRequest({ id, quantity }: NonNullable<Order['package']>, body: ReservationBody) {
+export function packageRequest({ id, quantity }: NonNullable<HandedOrder['package']>, body: ReservationBody) {
   const { email, phone, use_wallet, device_id, checkout_payment_token, apple_pay_token_data } = body;
   const { checkout_customer_id, checkout_cvv, checkout_last4 } = body;
   return {

@@ -1,4 +1,4 @@
-import type { Order } from '@/types/payment';
+import type { HandedOrder } from '@/types/payment';
 import type { ReservationBody, ReservationLine } from '@/types/ticket';
 
 import { linesWith, newChildren, participantsAsked } from './participants';
@@ -25,7 +25,7 @@ test.each([
   ['the platform names one for each empty entry, asked or not', platform, false, 3],
   ['the platform without entries names nobody', bodyWith({ booking_platform_details_attributes: [line([])] }), true, 0],
 ])('%s', (_, body, ask_for_child_details, pages) => {
-  const order: Order = { body, total: 100, activity: { id: 1, ask_for_child_details } };
+  const order: HandedOrder = { body, total: 100, activity: { id: 1, ask_for_child_details } };
   expect(participantsAsked(order)).toBe(pages);
 });
 

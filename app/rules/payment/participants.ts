@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { Child } from '@/types/account';
-import type { Order } from '@/types/payment';
+import type { HandedOrder } from '@/types/payment';
 import type { ReservationBody, ReservationLine } from '@/types/ticket';
 
 import { identityOf } from '../account/children';
@@ -22,7 +22,7 @@ export const isCompleteParticipant = (participant: Participant) =>
   Object.values(participant).every((entry) => entry.trim() !== '');
 
 /** How many people an order must name: the booking platform one for each empty entry, the others all or nobody. */
-export function participantsAsked({ body, activity }: Order): number {
+export function participantsAsked({ body, activity }: HandedOrder): number {
   const platformLines = body.booking_platform_details_attributes;
   if (!platformLines) return activity.ask_for_child_details ? body.persons : 0;
   return platformLines.flatMap((line) => line.personal_details ?? []).filter((entry) => entry === null).length;

@@ -30,6 +30,19 @@ export const referenceOf = (reply: ReservationReply, isPackage: boolean): Paymen
 /** Servers write the code as a number or as text. */
 export const isOk = ({ code }: CaptureReply) => Number(code) === 200;
 
+/** Whether the family has yet to confirm an order that was posted this way, with `rest` left to pay. */
+export function isConfirmedLater(by: Charge['by'], rest: number): boolean {
+  const answers: Record<Charge['by'], boolean> = {
+    none: rest > 0,
+    newCard: false,
+    savedCard: false,
+    applePay: false,
+    tamara: true,
+    stcPay: true,
+  };
+  return answers[by];
+}
+
 /** What follows the reply to a posted order: always exactly one thing. */
 export function routeReply(reply: ReservationReply, { generation, by, isPackage }: Posted): Next {
   if (by === 'stcPay' && reply.require_otp && reply.message === 'success' && reply.reservation_id != null) {

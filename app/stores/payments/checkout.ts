@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 
-import type { Generation, Order, PaymentMethod } from '@/types/payment';
+import type { Generation, HandedOrder, PaymentMethod } from '@/types/payment';
 import type { ReservationBody } from '@/types/ticket';
 
 import { walletBalance } from '../user/balance';
@@ -93,7 +93,7 @@ export const checkout = {
   },
 
   /** Starts a checkout. Points that an earlier one left behind are given back. */
-  handOver(order: Order) {
+  handOver(order: HandedOrder) {
     if (payments.redemption) letGo(payments.redemption.transactionId);
     payments.set({ ...freshCheckout(), order });
   },

@@ -4,12 +4,12 @@ import { askForTrackingTransparency, Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { Activity } from '@/types/activity';
-import type { Order } from '@/types/payment';
+import type { HandedOrder } from '@/types/payment';
 
 import { user } from '../user/state';
 import { isNewer } from './state';
 
-const about = ({ activity }: Pick<Order, 'activity'>) => ({
+const about = ({ activity }: Pick<HandedOrder, 'activity'>) => ({
   activity_id: activity.id,
   activity_name: activity.name,
   vendor_name: activity.location_name,
@@ -17,7 +17,7 @@ const about = ({ activity }: Pick<Order, 'activity'>) => ({
 
 const failed = (error: unknown) => log('Purchase event error:', error);
 
-function logPurchase({ activity, total }: Order) {
+function logPurchase({ activity, total }: HandedOrder) {
   const currency = user.account.tenant.currency ?? '';
   const purchase = {
     fb_content_type: 'activity',
@@ -33,7 +33,7 @@ function logPurchase({ activity, total }: Order) {
 }
 
 export const events = {
-  posting(order: Order) {
+  posting(order: HandedOrder) {
     if (!isNewer()) void Segment.track('buyNowClickedInPayment', about(order));
   },
 
@@ -41,12 +41,12 @@ export const events = {
     void Segment.track('gamePromoApplied', { promoName: 'gamePromo', amount });
   },
 
-  paidOnPage(order: Order) {
+  paidOnPage(order: HandedOrder) {
     void Segment.track('paymentSuccessful', { ...about(order), amount: order.total });
     if (!isNewer()) logPurchase(order);
   },
 
-  failedOnPage(order: Order) {
+  failedOnPage(order: HandedOrder) {
     void Segment.track('paymentFailed', about(order));
   },
 };

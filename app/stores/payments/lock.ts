@@ -1,4 +1,4 @@
-import type { Order } from '@/types/payment';
+import type { HandedOrder } from '@/types/payment';
 
 import { thisEra } from '../support/state';
 import { currentSplit } from './split';
@@ -12,7 +12,7 @@ export type TillTurn = {
 };
 
 /** One turn of a checkout, begun when `rest` showed as left to pay. */
-export type Turn = TillTurn & { order: Order; rest: number };
+export type Turn = TillTurn & { order: HandedOrder; rest: number };
 
 /** A balance that has arrived since the press may have changed the sums. They then only show. */
 export const isAsShown = ({ rest }: Turn) => currentSplit().rest === rest;

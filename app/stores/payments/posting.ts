@@ -1,9 +1,9 @@
 import { attemptBody, packageRequest, withBuyer } from '@/rules/payment/attempt';
 import { postedOrder } from '@/rules/payment/lookUp';
-import { routeReply, successParams, type Next } from '@/rules/payment/routing';
+import { isConfirmedLater, routeReply, successParams, type Next } from '@/rules/payment/routing';
 import { roundMoney } from '@/rules/money';
 import { Api } from '@/services/api';
-import type { Charge, Order, ReservationReply } from '@/types/payment';
+import type { Charge, HandedOrder, ReservationReply } from '@/types/payment';
 
 import { accountSync } from '../user/account';
 import { walletBalance } from '../user/balance';
@@ -23,7 +23,7 @@ export function showStcError(text: string, milliseconds: number): void {
   setTimeout(() => payments.stcError === stcError && payments.set({ stcError: null }), milliseconds);
 }
 
-function send(order: Order, charge: Charge) {
+function send(order: HandedOrder, charge: Charge) {
   const { generation, walletChecked: walletTicked, earnsWith, redemption } = payments;
   const body = attemptBody(order.body, { generation, charge, walletTicked, earnsWith, redemption });
   const { tenant, authentication_token } = user.account;
@@ -40,7 +40,7 @@ function withSuggestions(reply: ReservationReply): ReservationReply {
 }
 
 /** Takes the step that a reply calls for. */
-export function handleResponse({ activity }: Order, reply: ReservationReply, next: Next): void {
+export function handleResponse({ activity }: HandedOrder, reply: ReservationReply, next: Next): void {
   switch (next.to) {
     case 'success':
       if (next.tracksCashback && reply.game_event_cashback) events.cashbackWon(reply.game_event_cashback);
@@ -93,7 +93,7 @@ export async function makeReservation(turn: Turn, charge: Charge): Promise<boole
   events.posting(order);
   payments.set({ typedCvv: null, stcReservationId: null, stcError: null, isPosting: true });
   const { reply, next, failure } = await post(turn, {
-    isConfirmedLater: by === 'tamara' || by === 'stcPay' || (by === 'none' && currentSplit().rest > 0),
+    isConfirmedLater: isConfirmedLater(by, currentSplit().rest),
     send: () => send(order, charge),
     read: (reply) => routeReply(reply, { generation, by, isPackage: !!order.package }),
   });

@@ -1,9 +1,9 @@
 import type { PostedOrder } from '@/rules/payment/lookUp';
 import type {
   Generation,
+  HandedOrder,
   LoyaltyProgram,
   MobilyInquiry,
-  Order,
   PaymentMethod,
   PaymentPageParams,
   PaymentPageRoute,
@@ -85,7 +85,7 @@ export type Challenge = {
 
 export const freshCheckout = () => ({
   ...freshTill(),
-  order: null as Order | null,
+  order: null as HandedOrder | null,
   /** The order itself is on its way to the server. */
   isPosting: false,
   areParticipantsNamed: false,
