@@ -71,6 +71,7 @@ test.each([
   ['a refusal', {}, 'Invalid code'],
   ['a refusal without a body', { status: 404, body: '' }, 'Invalid code'],
   ['a reply that holds no coupon', { body: null }, 'Invalid code'],
+  ['a refusal with status 200', { body: { error: 'Unknown code' } }, 'Invalid code'],
   ['a busy server', { status: 503 }, 'Oops.. Something went wrong'],
   ["a gateway's page", { status: 502, body: '<html></html>' }, 'Oops.. Something went wrong'],
   ['a cut line', { drop: 'before' }, 'Oops.. Something went wrong'],

@@ -23,8 +23,8 @@ async function activateCoupon(code: string) {
   const reply = Api.checkCouponCode(code, user.account.authentication_token);
   const coupon = await readable(reply).catch(() => null);
   if (!isSame()) return null;
-  if (!coupon) {
-    // A reply without a coupon refuses, too.
+  // A reply without a coupon refuses, too.
+  if (!coupon || (coupon.amount ?? coupon.promo_code_id) == null) {
     const isRefused = await reply.then(() => true, wasRefused);
     tell(t(isRefused ? 'profile.invalid_code' : 'reservation.oops'));
     return null;
