@@ -17,7 +17,8 @@ test('a pop-up that replaces another waits on iOS until that has faded out', () 
   expect(screen.getByText('Coins')).toBeTruthy();
 
   screen.rerender(popUp('Advert'));
+  act(() => void jest.advanceTimersByTime(500));
   expect(screen.queryAllByText('Advert')).toHaveLength(Platform.OS === 'ios' ? 0 : 1);
-  act(() => void jest.advanceTimersByTime(600));
+  act(() => void jest.advanceTimersByTime(100));
   expect(screen.getByText('Advert')).toBeTruthy();
 });

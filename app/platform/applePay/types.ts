@@ -30,8 +30,8 @@ export interface ApplePayApproval {
 
 export interface ApplePay {
   /**
-   * Shows the sheet, for Visa, Mastercard, Amex and mada. Rejects when it can't be shown, or gives no payment data; it
-   * is then closed already.
+   * Shows the sheet, for Visa, Mastercard, Amex and mada. One that iOS drops counts as cancelled at a later touch.
+   * Rejects when the kit can't show it, or gets no payment data; it is then closed already.
    */
   request(request: ApplePayRequest): Promise<ApplePayApproval | 'cancelled' | 'unavailable'>;
 }

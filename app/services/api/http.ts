@@ -53,7 +53,7 @@ const withoutHoles = (_: string, value: unknown) =>
 export const asJson = <Data>(text: string) =>
   JSON.parse(text, MAY_HAVE_HOLES.test(text) ? withoutHoles : undefined) as Data;
 
-/** For a call whose status is answer enough. */
+/** For a call whose status may be answer enough. */
 export const asJsonOrNull = <Data>(text: string) => (text.trim() === '' ? null : asJson<Data>(text));
 
 /** For interfaces whose callers cope with missing fields: an error page becomes a record with only a `message`. */

@@ -68,7 +68,9 @@ describe('a package of one activity', () => {
     NewPaymentsStore.setWalletChecked(true);
     await payBySavedCard();
     const lines = [{ price_group_row_id: 701, total_adults: 2 }, { price_group_row_id: 89 }];
-    expect(posts()).toMatchObject([{ package_quantities: 2, reservations_list: [{ tavo_details_attributes: lines }] }]);
+    expect(posts()).toMatchObject([
+      { package_quantities: 2, checkout_save_payment: false, reservations_list: [{ tavo_details_attributes: lines }] },
+    ]);
     expect(debits()).toEqual({ wallet: 30, card: 115 });
   });
 

@@ -15,6 +15,7 @@ import {
 } from '@test/checkout';
 import { backend, gate, startApp, until } from '@test/stores';
 
+import { device } from '@/platform/device';
 import { Segment } from '@/services/analytics';
 import { UserStore } from '@/stores';
 import type { Reservation } from '@/types/reservation';
@@ -90,6 +91,19 @@ test.each([
   expect([warnings(), debits(), screen.showSuccess.mock.calls]).toEqual([1, {}, []]);
   await payBySavedCard();
   expect([warnings(), debits()]).toEqual([1, { card: 100 }]);
+});
+
+test('a lost reply after Apple Pay warns too, while the bank is still being asked', async () => {
+  await openCheckout();
+  const os = jest.replaceProperty(device, 'os', 'ios');
+  window.deviceSetup = { applePay: 'approve' };
+  store.setMethod('applePay');
+  backend.script('POST /reservations', { drop: 'before' });
+  await store.pay();
+  bookedElsewhere({ secondsAgo: 0, status: 'to_be_defined' });
+  await store.pay();
+  expect([warnings(), debits()]).toEqual([1, {}]);
+  os.restore();
 });
 
 test.each([404, 500])('a look-up that is refused with a %i stops one press, not the purchase', async (status) => {
