@@ -9,7 +9,7 @@ test.each([
 });
 
 test.each([
-  ['/a', { q: 'x&y=+', 'user[token]': null }, '/a?q=x%26y%3D%2B&user[token]=null'],
+  ['/a', { q: 'x&y=+', 'user[token]': null }, '/a?q=x%26y%3D%2B&user%5Btoken%5D=null'],
   ['/a?tenant_id=1', { tenant_id: 1, page: undefined }, '/a?tenant_id=1&tenant_id=1'],
   ['/a', { page: undefined }, '/a'],
 ])('%s with %j', (address, values, expected) => {

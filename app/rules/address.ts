@@ -1,10 +1,13 @@
 export type QueryValue = string | number | boolean | null | undefined;
 
-/** Keys stand as written and values are encoded. Null goes out as "null", which the server expects; undefined is left out. */
+/**
+ * Null goes out as "null", which the server expects; undefined is left out. Keys are encoded too: iOS takes no bare bracket,
+ * and would then encode the whole address once more.
+ */
 export function query(values: Record<string, QueryValue>): string {
   return Object.entries(values)
     .filter(([, value]) => value !== undefined)
-    .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`)
+    .map(([key, value]) => [key, String(value)].map(encodeURIComponent).join('='))
     .join('&');
 }
 

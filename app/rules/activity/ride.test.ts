@@ -11,7 +11,7 @@ test('a name can’t add to the ride’s link', () => {
   const dropoff = { latitude: 25.1, longitude: 55.2, nickname: 'Sun&sand=1' };
   expect(rideLink({ product_id: 7, pickup, dropoff })).toBe(
     'careem://?action=setPickup&product_id=7' +
-      '&pickup[latitude]=25.2&pickup[longitude]=55.3&pickup[nickname]=My%20position' +
-      '&dropoff[latitude]=25.1&dropoff[longitude]=55.2&dropoff[nickname]=Sun%26sand%3D1',
+      '&pickup%5Blatitude%5D=25.2&pickup%5Blongitude%5D=55.3&pickup%5Bnickname%5D=My%20position' +
+      '&dropoff%5Blatitude%5D=25.1&dropoff%5Blongitude%5D=55.2&dropoff%5Bnickname%5D=Sun%26sand%3D1',
   );
 });

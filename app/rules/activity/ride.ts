@@ -1,17 +1,22 @@
 import type { RideEstimate, RideStop } from '@/types/partner';
 
+import { withQuery } from '../address';
+
 export const RIDE_SCHEME = 'careem://';
 
-const stopQuery = (name: string, { latitude, longitude, nickname }: RideStop) =>
-  `${name}[latitude]=${latitude}&${name}[longitude]=${longitude}&${name}[nickname]=${encodeURIComponent(nickname)}`;
+const stopValues = (name: string, { latitude, longitude, nickname }: RideStop) => ({
+  [`${name}[latitude]`]: latitude,
+  [`${name}[longitude]`]: longitude,
+  [`${name}[nickname]`]: nickname,
+});
 
 /** Opens the ride app with both stops filled in. */
 export const rideLink = ({ product_id, pickup, dropoff }: RideEstimate) =>
-  [
-    `${RIDE_SCHEME}?action=setPickup&product_id=${encodeURIComponent(product_id)}`,
-    stopQuery('pickup', pickup),
-    stopQuery('dropoff', dropoff),
-  ].join('&');
+  withQuery(RIDE_SCHEME, {
+    ...{ action: 'setPickup', product_id },
+    ...stopValues('pickup', pickup),
+    ...stopValues('dropoff', dropoff),
+  });
 
 /** "AED 20-24 in 7 min", in every language. */
 export const rideTitle = ({ estimate, eta }: Pick<RideEstimate, 'estimate' | 'eta'>) =>

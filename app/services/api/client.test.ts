@@ -1,8 +1,14 @@
 import { asked, backend, startApp } from '@test/stores';
 
+import { UserStore } from '@/stores';
 import { Constants } from '@/theme/constants';
 
 import { Api } from '.';
+
+const { open } = XMLHttpRequest.prototype;
+
+/** iOS takes no bare bracket in a query: it then encodes the whole address once more, with its "%". */
+const asOnIOS = (address: string) => (/[[\]]/.test(address) ? address.replace(/[[\]%]/g, encodeURIComponent) : address);
 
 const tenants = (options: Parameters<typeof Api.callApi>[3], query = '') =>
   Api.callApi(null, `/tenants${query}`, 'get', { ...options, parseResult: true });
@@ -15,6 +21,23 @@ test.each([
   await startApp({ city });
   await tenants(options, query);
   expect(backend.requests('/tenants').at(-1)?.search).toBe(expected);
+});
+
+test('words and numbers arrive as they were typed, also from an iPhone', async () => {
+  jest.spyOn(XMLHttpRequest.prototype, 'open').mockImplementationOnce(function (this: XMLHttpRequest, method, address) {
+    open.call(this, method, asOnIOS(String(address)), true);
+  });
+  await Api.searchReviews({ ...UserStore.account_essentials, authentication_token: 'T+1' }, 1, 'ركوب الخيل');
+  expect(backend.requests('GET /streams/')[0]?.query).toMatchObject({
+    'user[authentication_token]': 'T+1',
+    'q[content_or_activity_translations_name_cont]': 'ركوب الخيل',
+  });
+});
+
+test('the token alone says who asks: the phones would add the cookies of the last family', async () => {
+  const withCredentials = jest.spyOn(XMLHttpRequest.prototype, 'withCredentials', 'set');
+  await tenants({});
+  expect(withCredentials.mock.calls).toEqual([[false]]);
 });
 
 test.each([

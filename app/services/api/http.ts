@@ -19,8 +19,15 @@ export type Request<Data> = {
   read: (text: string) => Data;
 };
 
-// XMLHttpRequest, because the phones' `fetch` refuses file parts.
-const http = create({ adapter: 'xhr', responseType: 'text', transformResponse: [], validateStatus: null });
+const http = create({
+  // Because the phones' `fetch` refuses file parts.
+  adapter: 'xhr',
+  // The token alone says who asks. Phones would add the server's cookies, which outlive a sign-out.
+  withCredentials: false,
+  responseType: 'text',
+  transformResponse: [],
+  validateStatus: null,
+});
 
 /** Every request of the app goes through here, so that no failure leaves with its address, headers or body. */
 export async function send<Data>({ read, body, ...request }: Request<Data>): Promise<Reply<Data>> {
