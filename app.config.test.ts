@@ -73,6 +73,7 @@ const prebuild = (settings: Record<string, string>, files: Record<string, string
     return {
       manifest: await read('android/app/src/main/AndroidManifest.xml'),
       activity: await read('android/app/src/main/java/test/example/tavo/MainActivity.kt'),
+      application: await read('android/app/src/main/java/test/example/tavo/MainApplication.kt'),
       gradle: (await read('android/app/build.gradle')) + (await read('android/gradle.properties')),
       resources: (await readdir(join(folder, 'android/app/src/main/res'), { recursive: true })).join('\n'),
       infoPlist: await read('ios/Tavo/Info.plist'),
@@ -101,6 +102,7 @@ const everyBuild = {
   ],
   hasScenes: true,
   takesNewLinks: true,
+  sendsOrdersOnce: true,
   numbers: ['42', '42'],
   oldestIOS: ['16.4'],
   teams: [],
@@ -158,6 +160,12 @@ test.concurrent.each([
     takesNewLinks:
       /onNewIntent\(.*\s+setIntent\(intent\)\s+super/.test(built.activity) &&
       /onCreate\(.*\s.*\s+if .*setIntent\(Intent\(\)\)[^]*super\.onCreate/.test(built.activity),
+    // Kotlin takes no import after a class, and the first request must find the client set.
+    sendsOrdersOnce:
+      /^private class SentOnce\(.*\s[^}]*isOneShot\(\) = true(?![^]*^import )/m.test(built.application) &&
+      /onCreate\(\) {[^]*setCustomClientBuilder[^]*pingInterval[^]*::SentOnce[^]*super\.onCreate/.test(
+        built.application,
+      ),
     numbers: [
       ...found(built.gradle, /versionCode (.*)/g),
       ...found(built.infoPlist, /CFBundleVersion<\/key>\s*<string>(.*?)</g),

@@ -101,6 +101,7 @@ const plugins: (Plugin | false | undefined)[] = [
     ['http', 'tel', 'telprompt', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem'],
   ],
   './plugins/withFreshIntent',
+  './plugins/withSentOnce',
   vendors.sentryUpload && ['@sentry/react-native/expo', vendors.sentryUpload],
   vendors.cleverTap && ['./plugins/withCleverTap', { ...vendors.cleverTap, hasFirebase: !!vendors.firebase }],
   vendors.facebook && [

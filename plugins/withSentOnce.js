@@ -1,0 +1,38 @@
+const { withMainApplication } = require('expo/config-plugins');
+
+const insertAfter = require('./insertAfter');
+
+const code = {
+  'import expo.modules.ExpoReactHostFactory': `
+private class SentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun isOneShot() = true
+  override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+}`,
+  'override fun onCreate() {': `    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+      client.pingInterval(20, java.util.concurrent.TimeUnit.SECONDS)
+      client.addInterceptor { chain ->
+        val request = chain.request()
+        val body = request.body?.let(::SentOnce)
+        chain.proceed(request.newBuilder().method(request.method, body).build())
+      }
+    }`,
+};
+
+/**
+ * On Android, OkHttp repeats a request whose connection breaks before the reply, an order too, which would be charged twice.
+ * It never does so with a body that can be read only once. Requests without a body may go out again: they need it when a
+ * kept connection has gone stale.
+ *
+ * The ping finds a dead HTTP/2 connection, which all requests share, and which would else stop them for many minutes. A
+ * shorter interval would cut off uploads on a slow line, since pings wait behind them.
+ */
+module.exports = function withSentOnce(config) {
+  return withMainApplication(config, (mod) => {
+    for (const [anchor, lines] of Object.entries(code)) {
+      mod.modResults.contents = insertAfter(mod.modResults.contents, anchor, lines);
+    }
+    return mod;
+  });
+};
