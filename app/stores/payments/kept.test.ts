@@ -1,6 +1,8 @@
+import { cartOf, optionOf } from '@test/cart';
 import {
   alerts,
   answer,
+  checkoutOf,
   debits,
   openCheckout,
   payByNewCard,
@@ -9,9 +11,10 @@ import {
   shownPage,
   warnings,
 } from '@test/checkout';
-import { asked, backend, gate, pause, startApp, until } from '@test/stores';
+import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
 
-import { UserStore } from '@/stores';
+import { secureStore } from '@/platform/secureStore';
+import { DataStore, UserStore } from '@/stores';
 
 import { NewPaymentsStore as store } from '.';
 
@@ -83,15 +86,70 @@ test.each([
   expect([warnings(), debits()]).toEqual([1, { card: 200 }]);
 });
 
-test.each([
-  ['a day later', () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_001), {}],
-  ['for another account', () => {}, { id: 502 }],
-])('it is nobody’s business %s', async (_, pass, account) => {
+describe('after a log-out', () => {
+  async function logOut() {
+    await new Promise<void>((done) => {
+      UserStore.logout(done);
+      window.deviceControls.pressAlertButton('Ok');
+    });
+    window.deviceLog = [];
+  }
+
+  async function order() {
+    const cart = await cartOf(601, 'tavo');
+    cart.setCount(optionOf(cart, 'Adult'), 'adults', 2);
+    checkoutOf(cart, 'newer');
+    await payBySavedCard();
+  }
+
+  async function comeBack() {
+    await UserStore.login('sara@example.test', 'family123');
+    await UserStore.chooseCity(DataStore.tenants[1]!, 'en');
+    await UserStore.getPaymentInfoAndWallet();
+  }
+
+  async function lendPhone() {
+    await UserStore.login('khalid@example.test', 'family456');
+    await restartApp();
+    await logOut();
+  }
+
+  test.each([
+    ['at once', 'Already paid', () => {}],
+    ['after a restart', 'This order may be paid already', restartApp],
+    ['after somebody else’s turn', 'This order may be paid already', lendPhone],
+  ])('an order whose reply was lost is still known %s', async (_, warning, pass) => {
+    await openCheckout();
+    backend.script('POST /reservations', { drop: 'after' });
+    await payBySavedCard();
+    jest.spyOn(secureStore, 'remove').mockRejectedValueOnce(new Error('The keychain is busy'));
+    await logOut();
+    await pass();
+    await comeBack();
+    await order();
+    expect([alerts(), debits()]).toEqual([[expect.stringContaining(warning)], { card: 100 }]);
+    await payBySavedCard();
+    expect(debits()).toEqual({ card: 200 });
+  });
+
+  test('an earlier booking isn’t taken for one that came to nothing', async () => {
+    await openCheckout();
+    await payBySavedCard();
+    backend.script('POST /reservations', { drop: 'before' });
+    await order();
+    await logOut();
+    await comeBack();
+    await order();
+    expect([alerts(), debits()]).toEqual([[], { card: 200 }]);
+  });
+});
+
+test('it is nobody’s business a day later', async () => {
   await openCheckout();
   backend.script('POST /reservations', { drop: 'after' });
   await payBySavedCard();
-  pass();
-  await startApp({ member: true, account });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_001);
+  await startApp({ member: true });
   jest.restoreAllMocks();
   expect(store.unsettled).toEqual([]);
 });

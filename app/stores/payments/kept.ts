@@ -5,7 +5,8 @@ import { log } from '@/services/log';
 import { thisAccount, user } from '../user/state';
 import { payments, type Unsettled } from './state';
 
-// What outlasts a restart, for the account that it belongs to. It names neither the family nor its way to pay.
+// What outlasts a restart. It names neither the family nor its way to pay. Points are their account's alone; an order whose
+// outcome is open outlasts a sign-out too, or it would be paid for again without a word.
 
 const KEY = '@Tavo:payments';
 export const DAY_MS = 86_400_000;
@@ -26,16 +27,14 @@ export async function keep(): Promise<void> {
 export async function restore(): Promise<string[]> {
   const isSame = thisAccount();
   const kept = parseRecord(await storage.get(KEY).catch(() => null)) as Partial<Kept> | undefined;
-  // A guest's new account may not have reached the device.
-  if (!kept || !isSame() || ![null, kept.userId].includes(user.account.id)) return [];
+  if (!kept) return [];
   const unsettled = listOf(kept.unsettled)
     .filter(({ posted }) => Date.now() - posted.clock < DAY_MS)
     .map((order) => ({ ...order, posted: { ...order.posted, steady: null } }));
+  payments.set({ unsettled: [...unsettled, ...payments.unsettled] });
+  // A guest's new account may not have reached the device.
+  if (!isSame() || ![null, kept.userId].includes(user.account.id)) return [];
   const standing = listOf(kept.standing);
-  payments.set({
-    unsettled: [...unsettled, ...payments.unsettled],
-    standing: [...standing, ...payments.standing],
-    isRedeeming: !!kept.isRedeeming,
-  });
+  payments.set({ standing: [...standing, ...payments.standing], isRedeeming: !!kept.isRedeeming });
   return standing;
 }

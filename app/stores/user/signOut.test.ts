@@ -55,6 +55,8 @@ test('every field of every store is fresh again, but for the few that are named'
     'DataStore.version',
     'DataStore.wasConnected',
     'ExpStore.experimentID',
+    'NewPaymentsStore.knownBookings',
+    'NewPaymentsStore.unsettled',
     'UserStore.firstTime',
     'UserStore.initialized',
   ]);

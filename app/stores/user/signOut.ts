@@ -5,6 +5,7 @@ import { signIn } from '@/platform/signIn';
 import { log } from '@/services/log';
 
 import { ConfigStore } from '../config';
+import { keep } from '../payments/kept';
 import { forgetEverything } from '../support/state';
 import { survivors } from '../survivors';
 import { accountSync } from './account';
@@ -25,8 +26,11 @@ async function leave(completion?: () => void) {
   for (const task of farewells) task().catch((error) => log('Sign-out error:', error));
   void signIn.signOut();
   signOut.resetAccount();
-  // The device works in the order asked, so the empty record is all that remains on it.
-  deviceRecord.clearAll().catch((error) => log('Clear device error:', error));
+  // The device works in the order asked, so the empty record and the orders that may be paid are all that remains on it.
+  void deviceRecord
+    .clearAll()
+    .catch((error) => log('Clear device error:', error))
+    .then(keep);
   files.forgetPersonal().catch((error) => log('Clear files error:', error));
   await accountSync.saveQuietly();
   void ConfigStore.getAppConfig();
@@ -34,7 +38,7 @@ async function leave(completion?: () => void) {
 }
 
 export const signOut = {
-  /** Asks first. Afterwards neither the stores nor the device hold anything of the family. */
+  /** Asks first. Afterwards stores and device hold nothing of the family but its orders that may be paid, without a name. */
   logout(completion?: () => void) {
     const buttons = [{ text: t('shared.cancel') }, { text: t('shared.ok'), onPress: () => void leave(completion) }];
     alert(t('profile.logout_title'), t('profile.logout_message'), buttons);
