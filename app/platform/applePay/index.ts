@@ -1,3 +1,5 @@
+import type { PaymentResponse } from '@rnw-community/react-native-payments';
+
 import { device } from '../device';
 import { noteLeaving, onceLeft, SHEET_OUT_MS } from '../modal/leaving';
 import { onceActive } from '../onceActive';
@@ -38,18 +40,23 @@ export const applePay: ApplePay = {
       if (error.code === CANCELLED) return null;
       throw error;
     });
-    // Whoever can touch the app then has no sheet over it.
-    const response = await Promise.race([answer, touchAfter(SHEET_IN_MS)]);
-    if (!response) return 'cancelled';
-
-    // Modals wait from now on, since the success screen may open its own just before it closes the sheet.
-    noteLeaving(Infinity);
-    const complete = (result: 'success' | 'fail') => {
+    const close = (approved: PaymentResponse, result: 'success' | 'fail') => {
       noteLeaving(SHEET_OUT_MS);
-      response
+      approved
         .complete(result === 'success' ? kit.PaymentComplete.SUCCESS : kit.PaymentComplete.FAIL)
         .catch(() => console.info('The Apple Pay sheet was closed already.'));
     };
+    // Whoever can touch the app then has no sheet over it.
+    const response = await Promise.race([answer, touchAfter(SHEET_IN_MS)]);
+    if (!response) {
+      // Nobody waits for a sheet that comes all the same: approved, it would stay open.
+      answer.then((late) => late && close(late, 'fail')).catch(() => {});
+      return 'cancelled';
+    }
+
+    // Modals wait from now on, since the success screen may open its own just before it closes the sheet.
+    noteLeaving(Infinity);
+    const complete = (result: 'success' | 'fail') => close(response, result);
     const payment = response.details.applePayToken.paymentData;
     if (!payment.data) {
       complete('fail');

@@ -51,7 +51,7 @@ export class PromoCode {
 
   readonly check = (): void => {
     if (this.isFinal) return;
-    const code = this.state.typed;
+    const code = this.state.typed.trim();
     void this.latest.run({
       send: () => Api.checkPromoCode(this.activityId, UserStore.account_essentials, code),
       apply: ({ data }) => (data?.partner ? this.acceptOfPartner(code, data) : this.accept(code, data ?? {})),

@@ -20,7 +20,7 @@ import { editAccount, thisAccount, user } from './state';
 /** Notes an accepted coupon in the account and answers it; a refusal or failure is an alert. */
 async function activateCoupon(code: string) {
   const isSame = thisAccount();
-  const reply = Api.checkCouponCode(code, user.account.authentication_token);
+  const reply = Api.checkCouponCode(code.trim(), user.account.authentication_token);
   const coupon = await readable(reply).catch(() => null);
   if (!isSame()) return null;
   // A reply without a coupon refuses, too.

@@ -14,7 +14,7 @@ const mockKit = {
   },
   SupportedNetworkEnum: {},
   PaymentMethodNameEnum: {},
-  PaymentComplete: {},
+  PaymentComplete: { SUCCESS: 'success', FAIL: 'fail' },
 };
 const silence = new Promise<never>(() => {});
 const mockShow = jest.fn((): Promise<object> => silence);
@@ -59,6 +59,8 @@ test('under another sheet of the system it is asked for at once', async () => {
 
 test('after a sheet that was dropped, the first touch from five seconds on frees the checkout', async () => {
   const settled = jest.fn();
+  let approve = (_: object) => {};
+  mockShow.mockReturnValueOnce(new Promise((resolve) => (approve = resolve)));
   moveApp('background');
   void request().then(settled);
   await wait(5000);
@@ -70,6 +72,12 @@ test('after a sheet that was dropped, the first touch from five seconds on frees
   noteTouch();
   await wait(0);
   expect(settled).toHaveBeenCalledWith('cancelled');
+
+  // It was only late: nobody takes its money, and it closes.
+  const complete = jest.fn(() => silence);
+  approve({ complete });
+  await wait(1000);
+  expect(complete).toHaveBeenCalledWith('fail');
 });
 
 test('nobody waits for the sheet to say that it has closed, and what opens meanwhile shows after it', async () => {
