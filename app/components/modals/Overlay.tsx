@@ -1,5 +1,5 @@
 import { useLayoutEffect, type PropsWithChildren } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, type GestureResponderEvent } from 'react-native';
 
 import { DirectionRoot } from '@/platform/direction';
 import { AboveKeyboard } from '@/platform/keyboard';
@@ -15,6 +15,12 @@ type Props = PropsWithChildren<{
   onShow?: () => void;
 }>;
 
+/** React Native's modal takes each touch that nothing in it wants at once, and then nobody in it hears of the moves. */
+function keepFromModal(event: GestureResponderEvent) {
+  event.stopPropagation();
+  return false;
+}
+
 /** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
 export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
   // Above the home it holds back what would change it, also while it still waits for another modal to leave.
@@ -29,7 +35,7 @@ export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
       onShow={onShow}
       onRequestClose={() => onRequestClose?.()}
     >
-      <DirectionRoot>
+      <DirectionRoot onStartShouldSetResponder={keepFromModal} onMoveShouldSetResponder={keepFromModal}>
         <AboveKeyboard>
           <Clearance value={null}>{children}</Clearance>
         </AboveKeyboard>
