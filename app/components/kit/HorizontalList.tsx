@@ -76,6 +76,7 @@ export function HorizontalList<Item extends Chip>({ data, selectedItem, onSelect
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={type === 'random' && styles.centred}
     >

@@ -8,6 +8,7 @@ export function PagingView({ pageWidth, inset, style, contentContainerStyle, ...
     <ScrollView
       {...props}
       horizontal
+      keyboardShouldPersistTaps="handled"
       snapToInterval={pageWidth}
       disableIntervalMomentum
       decelerationRate="fast"

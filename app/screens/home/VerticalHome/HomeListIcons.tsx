@@ -14,7 +14,13 @@ function choose(list: HomeList) {
 
 export const HomeListIcons = observer(function HomeListIcons() {
   return (
-    <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+    >
       {TavoHomeStore.tavoHomeBuckets.map((list) => {
         const isActive = list.id === TavoHomeStore.tavoHomeActiveBuckets?.id;
         const icon = iconNamed(isActive ? list.icon : `${list.icon}_inactive`);

@@ -9,6 +9,7 @@ export function Strip({ style, children }: PropsWithChildren<{ style?: StyleProp
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={[styles.strip, style]}
       contentContainerStyle={styles.items}
     >
