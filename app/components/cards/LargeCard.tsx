@@ -66,7 +66,6 @@ export function LargeCard(props: Props) {
 const styles = StyleSheet.create({
   card: { width: 0.4 * Constants.width, margin: 5 },
   box: {
-    flexGrow: 1,
     minWidth: 160,
     borderRadius: 4,
     backgroundColor: Colors.light,

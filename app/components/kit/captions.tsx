@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.stabledark,
   },
-  freeWidth: { flexGrow: 1, flexShrink: 1 },
+  freeWidth: { flexShrink: 1 },
   link: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.positive },
   padded: { paddingVertical: 12 },
   small: { paddingTop: 12, fontSize: Fonts.xs },

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.stabledark,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  roomy: { minWidth: 106 },
+  roomy: { flex: 1.4 },
   label: { color: Colors.light, fontSize: 10, lineHeight: 16, textAlign: 'center' },
   focusedLabel: { fontSize: 12 },
   cap: {

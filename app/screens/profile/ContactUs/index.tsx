@@ -30,7 +30,7 @@ export default observer(function ContactUs() {
   const inEmirates = isCityIn('emiratesContactNumber', UserStore.account.tenant.id);
   const chatNumber = inEmirates ? settings.uaeWhatsappNumber : settings.saudiWhatsappNumber;
   const header = (
-    <View style={styles.head}>
+    <View>
       <Image aria-hidden source={Images.TavoHeader.src} resizeMode="cover" style={styles.skyline} />
       <Header
         title={t('contactUs.contactUs')}
@@ -91,9 +91,8 @@ function Link({ icon, label, to }: { icon: Picture; label: string; to: string })
 }
 
 const styles = StyleSheet.create({
-  head: { paddingBottom: 56 },
   skyline: { position: 'absolute', width: '100%', height: '100%' },
-  bar: { borderBottomWidth: 0 },
+  bar: { marginBottom: 56, borderBottomWidth: 0 },
   content: { gap: 22, paddingTop: 26, paddingBottom: 12, paddingHorizontal: '10%' },
   detail: { flexDirection: 'row', gap: 14 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },

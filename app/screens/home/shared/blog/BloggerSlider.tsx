@@ -75,7 +75,7 @@ export function BloggerSlider({ type, data }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, minWidth: 160, margin: 5, borderRadius: 8 },
+  card: { minWidth: 160, margin: 5, borderRadius: 8 },
   collection: { width: 0.4 * Constants.width },
   post: { width: 0.8 * Constants.width },
   picture: { borderTopStartRadius: 8, borderTopEndRadius: 8 },

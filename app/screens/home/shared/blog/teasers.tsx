@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   sidePicture: { flex: 2, borderTopStartRadius: RADIUS, borderBottomStartRadius: RADIUS },
   sideTexts: { flex: 3 },
   pair: { flexDirection: 'row', paddingHorizontal: 10 },
-  small: { flexGrow: 1, minHeight: 199, margin: 5, borderRadius: RADIUS },
+  small: { minHeight: 199, margin: 5, borderRadius: RADIUS },
   topPicture: { height: 120, borderTopStartRadius: RADIUS, borderTopEndRadius: RADIUS },
   texts: { flexGrow: 1, gap: 4, padding: 10 },
   title: { fontSize: Fonts.s, lineHeight: 18, fontWeight: 'bold', color: Colors.dark },
