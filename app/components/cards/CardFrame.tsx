@@ -32,6 +32,7 @@ export function CardFrame({ onPress, children, ...frame }: FrameProps) {
       {...frame}
       role="none"
       accessible={false}
+      importantForAccessibility="no"
       tabIndex={-1}
       onPress={onPress}
       pressedStyle={onPress ? styles.pressed : null}

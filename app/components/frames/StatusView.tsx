@@ -13,7 +13,7 @@ import { Text } from '../kit/Text';
 
 export function Loader() {
   return (
-    <View aria-label={t('a11y.loading')} aria-busy style={styles.page}>
+    <View accessible aria-label={t('a11y.loading')} aria-busy style={styles.page}>
       <BouncingDots />
     </View>
   );

@@ -8,11 +8,13 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'onPress'> & {
 };
 
 /** Everything tappable. It is a button unless `role` says otherwise; without a text inside it needs an `aria-label`. */
-export function Touchable({ onPress, style, pressedStyle = styles.fade, ...props }: TouchableProps) {
+export function Touchable({ onPress, disabled, style, pressedStyle = styles.fade, ...props }: TouchableProps) {
   return (
     <Pressable
       role="button"
       {...props}
+      // Android keeps the last state that it was told.
+      disabled={!!disabled}
       onPress={() => onPress?.()}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     />
@@ -21,7 +23,9 @@ export function Touchable({ onPress, style, pressedStyle = styles.fade, ...props
 
 /** A larger area that takes taps for the finger alone: screen readers and keyboards use a `Touchable` inside it. */
 export function TapArea({ onPress, ...props }: Pick<TouchableProps, 'onPress' | 'style' | 'children'>) {
-  return <Pressable accessible={false} tabIndex={-1} {...props} onPress={() => onPress?.()} />;
+  return (
+    <Pressable accessible={false} importantForAccessibility="no" tabIndex={-1} {...props} onPress={() => onPress?.()} />
+  );
 }
 
 const styles = StyleSheet.create({ fade: { opacity: 0.6 } });

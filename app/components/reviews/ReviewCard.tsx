@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { dateText } from '@/rules/dates/day';
 import { Colors, Fonts } from '@/theme';
@@ -6,7 +6,7 @@ import type { Review } from '@/types/review';
 
 import { Stars } from '../kit/Stars';
 import { Text } from '../kit/Text';
-import { Touchable } from '../kit/Touchable';
+import { TapArea, Touchable } from '../kit/Touchable';
 import { StreamActions } from './StreamActions';
 import { StreamComment } from './StreamComment';
 import { StreamPhotoRow } from './StreamPhoto';
@@ -52,12 +52,7 @@ export function ReviewCard(props: Props) {
   const photos = attachments?.map((uri) => ({ uri })) ?? [];
   return (
     // The whole card takes the tap, but a button can't hold buttons: for screen readers its words are the button.
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => onPress?.()}
-      style={[styles.card, withStars && styles.spaced, { paddingHorizontal: margin }]}
-    >
+    <TapArea onPress={onPress} style={[styles.card, withStars && styles.spaced, { paddingHorizontal: margin }]}>
       {onPress ? (
         <Touchable onPress={onPress}>
           <Words {...props} />
@@ -74,7 +69,7 @@ export function ReviewCard(props: Props) {
           <StreamComment review={item} />
         </>
       )}
-    </Pressable>
+    </TapArea>
   );
 }
 
