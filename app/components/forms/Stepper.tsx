@@ -5,6 +5,7 @@ import { Colors, Fonts } from '@/theme';
 
 import { RoundButton as CircleButton } from '../buttons/iconButtons';
 import { RoundButton } from '../buttons/StepperButton';
+import { Spoken } from '../kit/Spoken';
 import { Text } from '../kit/Text';
 
 type Props = {
@@ -46,6 +47,7 @@ export function Stepper(props: Props) {
       <Step {...props} by={-1} />
       <View accessible role="status" aria-label={`${name}: ${count}`} style={styles.box}>
         <Text style={styles.count}>{count}</Text>
+        <Spoken text={`${count}`} />
       </View>
       <Step {...props} by={1} />
     </View>

@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StrictMode, useState, type ReactNode } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+import { CoverableScreen, moveScreen } from '@test/front';
+
+import { Stepper, Text } from '@/components';
+
+const said = () => jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls.flat();
+
+beforeEach(() => jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear());
+
+const alert = (text: ReactNode) => <Text role="alert">{text}</Text>;
+const live = (text: ReactNode) => <Text aria-live="polite">{text}</Text>;
+
+test.each([
+  [
+    'an alert once, until it changes or returns',
+    [alert('A'), alert('A'), alert('B'), null, alert('B')],
+    ['A', 'B', 'B'],
+  ],
+  ['an alert that is emptied and filled', [alert(false), alert('A'), alert(''), alert('A')], ['A', 'A']],
+  ['a live text only when it changes', [live(1), live(2), live(2), live(null), live(3)], ['2', '3']],
+  ['all pieces of a text', [alert(['Child ', 0, null, false, <Text key="of"> of {2}</Text>])], ['Child 0 of 2']],
+])('the phone says %s', (_, pages, expected) => {
+  render(<StrictMode>{pages[0]}</StrictMode>);
+  for (const page of pages.slice(1)) screen.rerender(<StrictMode>{page}</StrictMode>);
+  expect(said()).toEqual(expected);
+});
+
+test('what appears on a covered screen is said once it is uncovered', () => {
+  moveScreen(false);
+  render(<CoverableScreen>{alert('No connection')}</CoverableScreen>);
+  expect(said()).toEqual([]);
+  moveScreen(true);
+  expect(said()).toEqual(['No connection']);
+});
+
+test('a stepper says its new count', () => {
+  function Order() {
+    const [count, setCount] = useState(1);
+    return <Stepper name="Adults" count={count} onChange={setCount} />;
+  }
+  render(<Order />);
+  fireEvent.press(screen.getByLabelText('Increase: Adults'));
+  expect(said()).toEqual(['2']);
+});
