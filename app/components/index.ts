@@ -24,6 +24,7 @@ export { FoldedText } from './kit/FoldedText';
 export { Glyph, type GlyphName } from './kit/Glyph';
 export { Icon, iconNamed } from './kit/Icon';
 export { RemoteImage } from './kit/RemoteImage';
+export { Spoken } from './kit/Spoken';
 export { Text } from './kit/Text';
 export { TapArea, Touchable, type TouchableProps } from './kit/Touchable';
 export { ExtraSmallText, GreySectionText, LinkText, SmallGreyText } from './kit/captions';

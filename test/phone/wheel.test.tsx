@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { eventually, phone } from '@test/phone';
 
@@ -7,12 +8,14 @@ import { ConfigStore, DataStore } from '@/stores';
 
 jest.setTimeout(600_000);
 
-test('the wheel spins and shows its prize', async () => {
+test('the wheel spins, and shows and says its prize', async () => {
   await phone.start({ member: true }, ({ world }) => void world.game.wheelCodes.push({ id: 7, userId: 501 }));
   await DataStore.getWheelData();
   act(() => open('WheelNavigator', { screen: 'WheelModal', params: { duration: 0 } }));
   await phone.tap('Spin');
   await phone.sees('Congratulations!');
+  const said = expect.stringMatching(/^Congratulations!\n./);
+  await eventually(() => expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith(said));
 });
 
 test('a matched picture makes way for another', async () => {

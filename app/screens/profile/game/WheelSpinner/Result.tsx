@@ -1,6 +1,6 @@
 import { Animated, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Colors, Icon, Images, Text, Touchable, type Picture } from '@/components';
+import { Colors, Icon, Images, Spoken, Text, Touchable, type Picture } from '@/components';
 import { t } from '@/i18n';
 import { mailAddress, type Mail } from '@/rules/game/wheel';
 import { openOutside } from '@/services/openOutside';
@@ -28,6 +28,7 @@ export function Result({ title, description, background, button, onClose }: Prop
         <Icon icon={Images.gameTreasure} style={{ height: height / 4 }} />
         <Text style={[look.bold, look.white, look.centred, styles.title]}>{title}</Text>
         <Text style={[look.bold, look.white, look.centred, styles.description]}>{description}</Text>
+        <Spoken atOnce text={`${title}\n${description}`} />
         {button && (
           <Touchable aria-label={t('wheel.redeem')} onPress={() => openOutside(mailAddress(button.mail))}>
             <Icon icon={button.picture} style={styles.mail} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Icon, Text, Touchable, type Picture } from '@/components';
+import { Colors, Icon, Spoken, Text, Touchable, type Picture } from '@/components';
 import { t } from '@/i18n';
 
 import { look } from '../shared/look';
@@ -62,6 +62,7 @@ export function StepSheet({ img, title, description, claim, ...moves }: StepCard
         {!!title && <Text style={[styles.text, look.bold, styles.title]}>{title}</Text>}
         {!!description && <Text style={styles.text}>{description}</Text>}
         {!!claim && <Text style={[styles.text, look.bold]}>{claim}</Text>}
+        <Spoken text={[title, description, claim].filter(Boolean).join('\n')} />
       </View>
       <View aria-hidden style={look.row}>
         {Array.from({ length: moves.count }, (_, place) => (
