@@ -5,7 +5,8 @@ import { Constants } from '@/theme/constants';
 
 import { Api } from '.';
 
-const { open } = XMLHttpRequest.prototype;
+const { prototype } = window.XMLHttpRequest;
+const { open } = prototype;
 
 /** iOS takes no bare bracket in a query: it then encodes the whole address once more, with its "%". */
 const asOnIOS = (address: string) => (/[[\]]/.test(address) ? address.replace(/[[\]%]/g, encodeURIComponent) : address);
@@ -24,7 +25,7 @@ test.each([
 });
 
 test('words and numbers arrive as they were typed, also from an iPhone', async () => {
-  jest.spyOn(XMLHttpRequest.prototype, 'open').mockImplementationOnce(function (this: XMLHttpRequest, method, address) {
+  jest.spyOn(prototype, 'open').mockImplementationOnce(function (this: typeof prototype, method, address) {
     open.call(this, method, asOnIOS(String(address)), true);
   });
   await Api.searchReviews({ ...UserStore.account_essentials, authentication_token: 'T+1' }, 1, 'ركوب الخيل');
@@ -35,7 +36,7 @@ test('words and numbers arrive as they were typed, also from an iPhone', async (
 });
 
 test('the token alone says who asks: the phones would add the cookies of the last family', async () => {
-  const withCredentials = jest.spyOn(XMLHttpRequest.prototype, 'withCredentials', 'set');
+  const withCredentials = jest.spyOn(prototype, 'withCredentials', 'set');
   await tenants({});
   expect(withCredentials.mock.calls).toEqual([[false]]);
 });
