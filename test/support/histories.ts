@@ -1,9 +1,9 @@
 // HISTORIES=2000 asks for a long run; SEED=17 HISTORIES=1 repeats a failed history.
-import { NewPaymentsStore, UserStore } from '@/stores';
+import { DataStore, NewPaymentsStore, UserStore } from '@/stores';
 import type { Reservation } from '@/types/reservation';
 
 import { alerts, bookedElsewhere, debits } from './checkout';
-import { backend, pause, restartApp } from './stores';
+import { backend, pause, restartApp, until } from './stores';
 
 const HISTORIES = Number(process.env.HISTORIES ?? 25);
 const FIRST_SEED = Number(process.env.SEED ?? 1);
@@ -89,13 +89,31 @@ const countOf = (text: RegExp) => alerts().filter((shown) => text.test(shown)).l
 /** After one of them a family looks at its tickets, and stops if this order is among them. */
 export const warnings = () => countOf(/may be paid already|already paid/i);
 
-/** The phone closes the app, at rest or a moment after a press. */
+async function logOut() {
+  await until(() => ![NewPaymentsStore, ...NewPaymentsStore.tills].some(({ task }) => task));
+  await new Promise<void>((done) => {
+    UserStore.logout(done);
+    window.deviceControls.pressAlertButton('Ok');
+  });
+}
+
+async function logIn(cityId: number | null) {
+  await UserStore.login('sara@example.test', 'family123');
+  const city = DataStore.tenants.find(({ id }) => id === cityId);
+  if (city) await UserStore.chooseCity(city, 'en');
+}
+
+/** The phone closes the app, at rest or a moment after a press. Or the family logs out, and later in again. */
 export async function restart(pick: Draw, press: () => unknown) {
-  if (pick(true, false)) {
+  const { id: cityId } = UserStore.account.tenant;
+  const leaves = !NewPaymentsStore.isRedeeming && pick(true, false, false);
+  if (leaves) await logOut();
+  else if (pick(true, false)) {
     void press();
     await pause(pick(0, 2, 5, 15));
   }
-  await restartApp();
+  if (!leaves || pick(true, false)) await restartApp();
+  if (leaves) await logIn(cityId);
   if (UserStore.isLoggedIn) await UserStore.getPaymentInfoAndWallet();
 }
 
