@@ -17,6 +17,7 @@ import type { Reply } from '@/types/failure';
 import type { ReservationReply } from '@/types/payment';
 import type { ReservationsReply } from '@/types/reservation';
 
+import { beforeSignOut } from '../user/signOut';
 import { belongings, user } from '../user/state';
 import { wallet } from '../user/wallet';
 import { DAY_MS, keep } from './kept';
@@ -49,6 +50,11 @@ function setUnsettled(unsettled: Unsettled[]): Promise<void> {
   payments.set({ unsettled });
   return keep();
 }
+
+// As after a restart: no screen acts for them any more, and whoever comes next is warned anew.
+beforeSignOut(async () => {
+  for (const entry of payments.unsettled) Object.assign(entry, { screen: undefined, isTold: false });
+});
 
 const settle = (entry: Unsettled) => void setUnsettled(payments.unsettled.filter((other) => other !== entry));
 

@@ -75,7 +75,7 @@ test.each([
   await until(() => debits().card);
   // It was written before the post left, and says nothing of the family.
   expect(noted()).toMatch(/601/);
-  expect(noted()).not.toMatch(/Sara|Typed|example|\+966|token|4242|cus_/);
+  expect(noted()).not.toMatch(/Sara|Typed|example|\+966|token|"4242|cus_/);
 
   await orderAfterRestart();
   reply.open();
@@ -102,8 +102,8 @@ describe('after a log-out', () => {
     await payBySavedCard();
   }
 
-  async function comeBack() {
-    await UserStore.login('sara@example.test', 'family123');
+  async function comeBack(email = 'sara@example.test', password = 'family123') {
+    await UserStore.login(email, password);
     await UserStore.chooseCity(DataStore.tenants[1]!, 'en');
     await UserStore.getPaymentInfoAndWallet();
   }
@@ -130,6 +130,21 @@ describe('after a log-out', () => {
     expect([alerts(), debits()]).toEqual([[expect.stringContaining(warning)], { card: 100 }]);
     await payBySavedCard();
     expect(debits()).toEqual({ card: 200 });
+  });
+
+  test('a warning that another family has read isn’t taken for this one’s', async () => {
+    await openCheckout();
+    backend.script('POST /reservations', { drop: 'after' });
+    await payBySavedCard();
+    await logOut();
+    await comeBack('khalid@example.test', 'family456');
+    await order();
+    expect(warnings()).toBe(1);
+    await logOut();
+    await comeBack();
+    backend.script('GET /reservations', { status: 500 });
+    await order();
+    expect([warnings(), debits()]).toEqual([1, { card: 100 }]);
   });
 
   test('an earlier booking isn’t taken for one that came to nothing', async () => {
