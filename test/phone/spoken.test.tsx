@@ -5,6 +5,7 @@ import { AccessibilityInfo } from 'react-native';
 import { CoverableScreen, moveScreen } from '@test/front';
 
 import { Stepper, Text } from '@/components';
+import { StepSheet } from '@/screens/profile/game/tutorial/StepSheet';
 
 const said = () => jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls.flat();
 
@@ -44,4 +45,14 @@ test('a stepper says its new count', () => {
   render(<Order />);
   fireEvent.press(screen.getByLabelText('Increase: Adults'));
   expect(said()).toEqual(['2']);
+});
+
+test('a step of the game’s tour is said once: Android reads a live region by itself', () => {
+  const step = (title: string) => (
+    <StepSheet title={title} place={0} count={2} onMove={() => {}} removeTutorial={() => {}} />
+  );
+  render(step('Spin'));
+  screen.rerender(step('Win'));
+  expect(said()).toEqual(['Win']);
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/live/i);
 });

@@ -58,7 +58,7 @@ export function StepSheet({ img, title, description, claim, ...moves }: StepCard
   return (
     <View style={[styles.card, look.raised]}>
       {img && <Icon icon={img} />}
-      <View aria-live="polite" style={styles.texts}>
+      <View role="status" style={styles.texts}>
         {!!title && <Text style={[styles.text, look.bold, styles.title]}>{title}</Text>}
         {!!description && <Text style={styles.text}>{description}</Text>}
         {!!claim && <Text style={[styles.text, look.bold]}>{claim}</Text>}
