@@ -86,7 +86,10 @@ function noteBooked(entry: Unsettled, booking?: number | null): void {
   const { order, screen, transactionId } = entry;
   // From now on this booking would be taken for an order that was refused without an id.
   const isMistakable = (other: Unsettled) =>
-    other.isRefused && !other.reference && isSameId(other.order.activityId, order.activityId);
+    other.isRefused &&
+    !other.reference &&
+    other.userId === entry.userId &&
+    isSameId(other.order.activityId, order.activityId);
   void setUnsettled(payments.unsettled.filter((other) => other !== entry && !isMistakable(other)));
   know(booking);
   dropStanding(transactionId);

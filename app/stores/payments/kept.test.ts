@@ -18,6 +18,8 @@ import { DataStore, UserStore } from '@/stores';
 
 import { NewPaymentsStore as store } from '.';
 
+type Script = Parameters<typeof backend.script>[1];
+
 const KEY = '@Tavo:payments';
 const noted = () => localStorage.getItem(KEY);
 
@@ -95,11 +97,12 @@ describe('after a log-out', () => {
     window.deviceLog = [];
   }
 
-  async function order() {
+  async function order(pay: () => Promise<unknown> = payBySavedCard) {
     const cart = await cartOf(601, 'tavo');
     cart.setCount(optionOf(cart, 'Adult'), 'adults', 2);
-    checkoutOf(cart, 'newer');
-    await payBySavedCard();
+    const screen = checkoutOf(cart, 'newer');
+    await pay();
+    return screen;
   }
 
   async function comeBack(email = 'sara@example.test', password = 'family123') {
@@ -132,19 +135,23 @@ describe('after a log-out', () => {
     expect(debits()).toEqual({ card: 200 });
   });
 
-  test('a warning that another family has read isn’t taken for this one’s', async () => {
+  test.each<[string, Script, Script, string]>([
+    ['whose reply was lost', { drop: 'after' }, { status: 500 }, 'This order may be paid already'],
+    ['that was confirmed in words alone', { edit: () => ({ message: 'Booked' }) }, {}, 'Already paid'],
+  ])('an order %s is known to its family, also when another has bought the same', async (_, reply, list, warning) => {
     await openCheckout();
-    backend.script('POST /reservations', { drop: 'after' });
+    backend.script('POST /reservations', reply);
     await payBySavedCard();
     await logOut();
     await comeBack('khalid@example.test', 'family456');
-    await order();
-    expect(warnings()).toBe(1);
+    await order(payByNewCard);
+    expect([warnings(), debits()]).toEqual([1, { card: 100 }]);
+    await shownPage(await order(payByNewCard)).decide('approve');
     await logOut();
     await comeBack();
-    backend.script('GET /reservations', { status: 500 });
+    backend.script('GET /reservations', list);
     await order();
-    expect([warnings(), debits()]).toEqual([1, { card: 100 }]);
+    expect([alerts(), debits()]).toEqual([[expect.stringContaining(warning)], { card: 200 }]);
   });
 
   test('an earlier booking isn’t taken for one that came to nothing', async () => {
