@@ -1,8 +1,14 @@
 const shared = {
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1', '^@test/(.*)$': '<rootDir>/test/support/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/app/$1',
+    '^@test/(.*)$': '<rootDir>/test/support/$1',
+    // Its name before React Native 0.88, by which other packages still ask for it.
+    '^@react-native/assets-registry/registry$': 'react-native/asset-registry',
+  },
+  resolver: 'react-native-reanimated/jest/resolver',
   modulePathIgnorePatterns: ['<rootDir>/.build/'],
   // Many packages are plain ES modules: everything a test imports is transformed, and cached.
-  transformIgnorePatterns: ['/node_modules/react-native-reanimated/plugin/', '/node_modules/@babel/'],
+  transformIgnorePatterns: ['/node_modules/react-native-reanimated/plugin/', '/node_modules/@babel/', '/node_modules/jest-expo/'],
 };
 
 const phone = (os) => ({

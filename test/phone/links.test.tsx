@@ -19,7 +19,7 @@ test.each([
   ['tel:+971 4 000 0000', false],
 ])('%s leaves the app, and never comes back as a link', async (address, isOwn) => {
   jest.clearAllMocks();
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   openOutside(address);
   await new Promise((resolve) => setTimeout(resolve));
 

@@ -6,7 +6,7 @@ jest.mock('@/platform/storage', () => ({
     remove: async (key: string) => void mockStored.delete(key),
   },
 }));
-jest.mock('expo', () => ({ reloadAppAsync: async () => {} }));
+jest.mock('expo', () => ({ reloadAppAsync: async () => {}, requireNativeModule: () => ({}) }));
 
 const rest = () => new Promise((resolve) => setTimeout(resolve));
 

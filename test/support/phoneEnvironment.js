@@ -1,4 +1,4 @@
-const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+const PhoneEnvironment = require('jest-expo/src/preset/nativeEnvironment');
 
 require('./workerExit');
 

@@ -21,9 +21,10 @@ jest.mock('expo-video', () => {
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
 jest.mock('expo-audio', () => ({}));
+// The test renderer's views have no native part that takes commands.
+jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation').dispatchCommand = () => {};
 
-// The stack library's use of a deprecated module, the tabs whose first screen has the tab's own name, and parameters
-// that couldn't be stored, which ours never are.
-const KNOWN_WARNINGS = /^(InteractionManager has been deprecated|Found screens with the same name|Non-serializable)/;
+// The tabs whose first screen has the tab's own name, and parameters that couldn't be stored, which ours never are.
+const KNOWN_WARNINGS = /^(Found screens with the same name|Non-serializable)/;
 const { warn } = console;
 console.warn = (text, ...rest) => KNOWN_WARNINGS.test(text) || warn(text, ...rest);

@@ -1,5 +1,5 @@
 import { useMemo, useState, type PropsWithChildren, type ReactNode, type Ref } from 'react';
-import { Animated, StyleSheet, type ScrollView } from 'react-native';
+import { Animated, StyleSheet, type ScrollViewInstance } from 'react-native';
 
 import { Colors } from '@/theme';
 import type { Activity, Company } from '@/types/activity';
@@ -15,7 +15,7 @@ type Props = PropsWithChildren<{
   record: Activity | Company;
   /** In place of the record's pictures. */
   pictures?: (scrollY: Animated.Value) => ReactNode;
-  scroller?: Ref<ScrollView>;
+  scroller?: Ref<ScrollViewInstance>;
   right?: ReactNode;
   footer?: ReactNode;
   /** Lies over the page and doesn't scroll. */

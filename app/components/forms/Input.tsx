@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 
 import { latinDigits } from '@/rules/text/digits';
 import { Colors } from '@/theme';
 
 import { field } from './field';
 
-export type InputProps = TextInputProps & { ref?: Ref<TextInput> };
+export type InputProps = TextInputProps & { ref?: Ref<TextInputInstance> };
 
 const NUMBER_KEYBOARDS = [
   'numeric',

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
@@ -67,7 +67,7 @@ function Row<Item>({
   const [place, setPlace] = useState(Math.max(0, Math.min(firstPage, count - 1)));
   const [isHeld, setHeld] = useState(false);
   const isInFront = useIsInFront();
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const pageWidth = Math.min(itemWidth ?? width, width);

@@ -34,9 +34,9 @@ const drawLinks = (whole: string) =>
 export function ReadMoreText({ text, numberOfLines = 5, textStyle, linked }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [measured, setMeasured] = useState<{ text: string; height: number }>();
-  const style = StyleSheet.flatten<TextStyle>([styles.text, textStyle]);
+  const style = StyleSheet.flatten<StyleProp<TextStyle>>([styles.text, textStyle]);
   const height = measured?.text === text ? measured.height : undefined;
-  const isLong = Math.round((height ?? 0) / (style.lineHeight ?? LINE_HEIGHT)) > numberOfLines;
+  const isLong = Math.round((height ?? 0) / (style?.lineHeight ?? LINE_HEIGHT)) > numberOfLines;
   return (
     <View>
       <Text numberOfLines={isOpen ? undefined : numberOfLines} style={style}>

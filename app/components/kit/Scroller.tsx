@@ -1,5 +1,5 @@
 import type { ComponentProps, PropsWithChildren, Ref } from 'react';
-import { Animated, StyleSheet, type ScrollView, type ScrollViewProps } from 'react-native';
+import { Animated, StyleSheet, type ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { whileShown } from '@/platform/scrolling';
@@ -21,7 +21,7 @@ export function Scroller({
 }
 
 type AnimatedProps = PropsWithChildren<Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'>> & {
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
 };
 
 /** The body of a page whose picture and header follow the scrolling: `onScroll` takes an `Animated.event`. */

@@ -1,5 +1,12 @@
 import { useEffect, useRef, useState, type Ref } from 'react';
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextInput, type TextStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputInstance,
+  type TextStyle,
+} from 'react-native';
 
 import { t } from '@/i18n';
 import { Colors, Fonts, type IconName, type Picture } from '@/theme';
@@ -90,7 +97,7 @@ type PromptProps = Wording &
     onSubmit: (text: string) => void;
   };
 
-function Question({ inputRef, ...props }: PromptProps & { inputRef: Ref<TextInput> }) {
+function Question({ inputRef, ...props }: PromptProps & { inputRef: Ref<TextInputInstance> }) {
   const { title, placeholder, keyboardType, secureTextEntry, returnKeyType, autoCapitalize = 'none', loading } = props;
   const [text, setText] = useState(props.defaultValue ?? '');
   const submit = () => void (loading || props.onSubmit(text));
@@ -126,7 +133,7 @@ function Question({ inputRef, ...props }: PromptProps & { inputRef: Ref<TextInpu
 /** Asks for one line of text. Each opening starts from `defaultValue`; the owner closes it. */
 export function Prompt(props: PromptProps) {
   // Over another modal, the field gets the focus only once the dialog is fully there.
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [showings, setShowings] = useState(0);
   useEffect(() => input.current?.focus(), [showings]);
   return (

@@ -29,7 +29,7 @@ export async function report(url: string, listener: Listener): Promise<void> {
 
 /** The system names the link that started the app after each restart too, so it is asked at a cold start alone. */
 export async function reportFirst(
-  askSystem: () => Promise<string | null>,
+  askSystem: () => Promise<string | null | undefined>,
   listener: Listener,
   isListening: () => boolean,
 ): Promise<void> {

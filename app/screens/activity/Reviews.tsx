@@ -12,7 +12,7 @@ export default function Reviews({ route }: ScreenProps<'Reviews'>) {
   return (
     <Page title={t('shared.reviews')}>
       <List
-        data={activity.reviews}
+        data={activity.reviews ?? undefined}
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Hairline}
         ListEmptyComponent={<StatusView message={t('activity.no_reviews')} />}

@@ -61,7 +61,7 @@ export default observer(function SimpleLocationSearch({ route }: ScreenProps<'Si
         initialNumToRender={10}
         keyboardDismissMode="on-drag"
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={searching ? nothing : null}
+        ListEmptyComponent={searching ? nothing : undefined}
         renderItem={({ item }) => (
           <Touchable onPress={() => pick(item)} style={styles.row}>
             <Text style={styles.name}>{item.name}</Text>

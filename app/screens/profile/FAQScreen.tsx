@@ -25,7 +25,7 @@ export default function FAQScreen() {
         data={data ?? []}
         renderItem={({ item }) => <RenderFAQ item={item} />}
         initialNumToRender={14}
-        ListEmptyComponent={loading ? <Loader /> : null}
+        ListEmptyComponent={loading ? <Loader /> : undefined}
       />
     </Page>
   );

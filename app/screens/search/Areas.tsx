@@ -74,7 +74,7 @@ export default observer(function Areas({ route: { params: { callback, profile } 
           data={areasNamed(HomeStore.areas, text)}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => row(item)}
-          ListHeaderComponent={callback ? null : <Tick profile={profile} />}
+          ListHeaderComponent={callback ? undefined : <Tick profile={profile} />}
           getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * (index + above) })}
           initialNumToRender={16}
           keyboardDismissMode="on-drag"

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { Details, PicturePage, ShareButton, StatusView, useLoad, WhatsappIcon } from '@/components';
 import { hasDealHeader } from '@/rules/activity/deal';
@@ -31,7 +31,7 @@ const Visit = observer(function Visit({ route }: ScreenProps<'Activity'>) {
   const platform = useLoad(() => ActivityStore.platformDetailsOf(record), [record.bookingplatform_id]);
   const activity = { ...record, ...platform.data };
   const ride = useRide(activity);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [sectionsTop, setSectionsTop] = useState(0);
   const { id, name } = activity;
   const askedId = String(idOf(route.params));

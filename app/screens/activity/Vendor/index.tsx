@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import { StyleSheet, type ScrollViewInstance } from 'react-native';
 
 import { CellHeaderSimple, Icons, PicturePage, StatusView, useLoad } from '@/components';
 import { t } from '@/i18n';
@@ -27,7 +27,7 @@ function Visit({ given }: { given: Company }) {
   const { id } = given;
   const load = useLoad(async () => (id ? ActivityStore.loadVendor(id) : undefined), [id]);
   const { reload } = load;
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   useEffect(() => (id ? ActivityStore.onReloadRequest(reload) : undefined), [id, reload]);
 
   const company = load.data ?? given;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
+import { Keyboard, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { BackButton, Constants, Fonts, NewHeader, Page, Scroller, Text } from '@/components';
 import { t } from '@/i18n';
@@ -37,7 +37,7 @@ export default observer(function NewPaymentScreen(_: ScreenProps<'NewPayment'>) 
   const [{ methods, ...rows }] = useState(currentOffers);
   const [card, setCard] = useState(EMPTY_CARD);
   const [phone, setPhone] = useState('');
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const { method, totalPrice } = NewPaymentsStore;
   const { mainColor: borderColor, secondaryColor: color } = views[method];
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View, type TextInput } from 'react-native';
+import { View, type TextInputInstance } from 'react-native';
 
 import { t } from '@/i18n';
 import { pointsProblem, type PointsProblem } from '@/rules/payment/olderForms';
@@ -31,8 +31,8 @@ export function PointsForm({ program, provider }: { program: LoyaltyProgram; pro
   const [number, setNumber] = useState('');
   const [amount, setAmount] = useState('');
   const [message, setMessage] = useState('');
-  const numberField = useRef<TextInput>(null);
-  const amountField = useRef<TextInput>(null);
+  const numberField = useRef<TextInputInstance>(null);
+  const amountField = useRef<TextInputInstance>(null);
 
   function changeAmount(typed: string) {
     setAmount(digitsOf(typed));

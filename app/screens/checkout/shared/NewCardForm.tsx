@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { StyleSheet, Switch, View, type TextInput } from 'react-native';
+import { StyleSheet, Switch, View, type TextInputInstance } from 'react-native';
 
 import { Colors, Fonts, Glyph, Icon, Text } from '@/components';
 import { t } from '@/i18n';
@@ -23,8 +23,8 @@ type Props = {
 
 export const NewCardForm = observer(function NewCardForm({ card, onChange, expiryOnLeft }: Props) {
   const { isCardInvalid, savesCard, loading } = NewPaymentsStore;
-  const expiryField = useRef<TextInput>(null);
-  const cvvField = useRef<TextInput>(null);
+  const expiryField = useRef<TextInputInstance>(null);
+  const cvvField = useRef<TextInputInstance>(null);
   const brand = brandOf(card.number);
 
   function change(typed: Partial<CardFields>) {

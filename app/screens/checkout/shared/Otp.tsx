@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInputInstance } from 'react-native';
 
 import { Colors, field, Fonts, Input, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
@@ -22,7 +22,7 @@ type BoxesProps = {
 /** The boxes alone. The first is the leftmost in Arabic too. */
 export function OtpBoxes({ ref, setOtp, oneInput }: BoxesProps) {
   const [texts, setTexts] = useState(oneInput ? [''] : ['', '', '', '']);
-  const boxes = useRef<(TextInput | null)[]>([]);
+  const boxes = useRef<(TextInputInstance | null)[]>([]);
   useImperativeHandle(ref, () => ({
     focusFirstEmpty() {
       boxes.current[texts.indexOf('')]?.focus();

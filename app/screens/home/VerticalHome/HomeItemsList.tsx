@@ -70,7 +70,7 @@ export const HomeItemsList = observer(function HomeItemsList({ offset }: { offse
           <StatusView load={{ loading: false, failed, reload: retry }} title={t('search.noResult')} />
         }
         ListFooterComponent={
-          failed && !isEmpty ? <StatusView load={{ loading: false, failed, reload: showMore }} /> : null
+          failed && !isEmpty ? <StatusView load={{ loading: false, failed, reload: showMore }} /> : undefined
         }
         contentContainerStyle={styles.items}
       />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import {
   BuyRow,
@@ -47,7 +47,7 @@ function ActivityNotes({ activity }: { activity: Activity }) {
 
 const Shown = observer(function Shown({ packageData }: { packageData: Package }) {
   const nav = useNav();
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const reviewsTop = useRef(0);
   const id = leadingActivityId(packageData);
   const load = usePackageActivity(id);

@@ -53,7 +53,7 @@ export default observer(function Wallet() {
         data={walletRows(data?.entries ?? [])}
         renderItem={({ item }) => <Entry row={item} currency={UserStore.currency} />}
         initialNumToRender={10}
-        ListEmptyComponent={loading ? <Loader /> : null}
+        ListEmptyComponent={loading ? <Loader /> : undefined}
       />
       <TopUpDialogs topUp={topUp} leave={nav.goBack} />
     </Page>

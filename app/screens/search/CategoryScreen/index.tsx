@@ -62,7 +62,7 @@ export default observer(function CategoryScreen() {
 
   const isChosen = store.category_ids.length > 0;
   const isWaiting = isChosen ? store.loadingResults : store.loading && store.categories.length === 0;
-  const noResults = isChosen ? <StatusView title={t('search.noResult')} /> : null;
+  const noResults = isChosen ? <StatusView title={t('search.noResult')} /> : undefined;
   return (
     <Page header={<Header title={t('categories.title')} left={<BackButton onPress={() => nav.open('Home')} />} />}>
       <ResultList

@@ -23,7 +23,7 @@ const SearchResultCard = observer(function SearchResultCard({ data }: { data: Se
   );
 });
 
-export const SearchResultsList = observer(function SearchResultsList({ header }: { header: ReactElement | null }) {
+export const SearchResultsList = observer(function SearchResultsList({ header }: { header?: ReactElement }) {
   const isWaiting = store.loading || store.locating;
   return (
     <ResultList

@@ -42,7 +42,7 @@ export default observer(function NewSearchScreen() {
   );
   return (
     <Page header={header}>
-      {store.firstLoading ? <Loader /> : <SearchResultsList header={store.searchQuery ? null : <Suggestions />} />}
+      {store.firstLoading ? <Loader /> : <SearchResultsList header={store.searchQuery ? undefined : <Suggestions />} />}
       <TavoModalTransparent visible={filtersOpen}>
         <SearchFilterModal closeModal={() => setFiltersOpen(false)} />
       </TavoModalTransparent>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInputInstance } from 'react-native';
 
 import { BackButton, BlankHeader, Colors, Glyph, QueryInput, TapArea, Touchable } from '@/components';
 import { t } from '@/i18n';
@@ -8,7 +8,7 @@ import { Segment } from '@/services/analytics';
 import { SearchStore } from '@/stores';
 
 export const QueryBand = observer(function QueryBand({ onPressFilter }: { onPressFilter: () => void }) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   return (
     <View style={styles.band}>
       <BlankHeader />

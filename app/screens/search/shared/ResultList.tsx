@@ -8,8 +8,8 @@ type Props = Pick<FlatListProps<SearchResult>, 'onScroll' | 'scrollEventThrottle
   results: SearchResult[];
   Card: ComponentType<{ data: SearchResultData }>;
   /** Scrolls away with the results. */
-  header?: ReactElement | null;
-  empty?: ReactElement | null;
+  header?: ReactElement;
+  empty?: ReactElement;
 };
 
 export function ResultList({ results, Card, header, empty, ...scrolling }: Props) {

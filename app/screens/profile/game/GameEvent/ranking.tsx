@@ -117,7 +117,7 @@ export const RewardsList = observer(function RewardsList({ onClose, onPressSignU
         <List
           {...ownDrags}
           role="list"
-          data={DataStore.gameRewards}
+          data={DataStore.gameRewards ?? undefined}
           renderItem={({ item }) => <PrizeCard prize={item} />}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.prizeList}

@@ -1,5 +1,5 @@
 import { useRef, type PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, type ScrollViewInstance, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors, Glyph, Text, Touchable, useIsInFront } from '@/components';
 import { t } from '@/i18n';
@@ -27,7 +27,7 @@ export function Cross({ onPress }: { onPress: () => void }) {
 
 /** A way that is climbed from below: it scrolls to its bottom whenever its length changes. */
 export function Climb({ children }: PropsWithChildren) {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const animated = useIsInFront();
   return (
     <ScrollView

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, use, useEffect, useState, type PropsWithChildren } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { Constants, useIsInFront } from '@/components';
 import { spotAround, type CardSide, type Spot } from '@/rules/game/spotlight';
@@ -11,7 +11,7 @@ import { SpotLightOverlay } from './SpotLightOverlay';
 import { StepSheet, type StepCard } from './StepSheet';
 
 export type TourStep = StepCard & { side: CardSide };
-type AnchorViews = Map<number, View | null>;
+type AnchorViews = Map<number, ViewInstance | null>;
 
 /** An anchor may still be scrolling into place, or come only with a late reply. */
 const MEASURE_EVERY_MS = 250;
