@@ -8,7 +8,11 @@ const shared = {
   resolver: 'react-native-reanimated/jest/resolver',
   modulePathIgnorePatterns: ['<rootDir>/.build/'],
   // Many packages are plain ES modules: everything a test imports is transformed, and cached.
-  transformIgnorePatterns: ['/node_modules/react-native-reanimated/plugin/', '/node_modules/@babel/', '/node_modules/jest-expo/'],
+  transformIgnorePatterns: [
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@babel/',
+    '/node_modules/jest-expo/',
+  ],
 };
 
 const phone = (os) => ({
