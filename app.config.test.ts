@@ -103,6 +103,7 @@ const everyBuild = {
   hasScenes: true,
   takesNewLinks: true,
   sendsOrdersOnce: true,
+  keepsStatusBar: true,
   numbers: ['42', '42'],
   oldestIOS: ['16.4'],
   teams: [],
@@ -112,6 +113,7 @@ const everyBuild = {
   icons: [],
   namedIcons: [],
   pushKitsWithoutLocation: [],
+  startsFirebase: false,
   podsForFirebase: false,
   podsOutsideFrameworks: ['SDWebImage'],
   cleverTapAsModule: false,
@@ -133,6 +135,7 @@ test.concurrent.each([
       icons: ['ic_stat_onesignal_default', 'notification_icon'],
       namedIcons: ['notification_icon'],
       pushKitsWithoutLocation: ['android', 'ios'],
+      startsFirebase: true,
       podsForFirebase: true,
       cleverTapAsModule: true,
       hooksLeftOut: ['react-native-fbsdk-next'],
@@ -143,7 +146,13 @@ test.concurrent.each([
     'Firebase alone',
     {},
     firebase,
-    { push: ['development'], icons: ['notification_icon'], namedIcons: ['notification_icon'], podsForFirebase: true },
+    {
+      push: ['development'],
+      icons: ['notification_icon'],
+      namedIcons: ['notification_icon'],
+      startsFirebase: true,
+      podsForFirebase: true,
+    },
   ],
   [
     'CleverTap alone',
@@ -155,7 +164,7 @@ test.concurrent.each([
   const built = await prebuild({ BUILD_NUMBER: '42', ...settings }, files);
   expect({
     reasons: found(built.infoPlist, /<key>NS(.*)UsageDescription<\/key>\s*<string>./g).sort(),
-    hasScenes: built.infoPlist.includes('EXExpoAppSceneDelegate') && !built.appDelegate.includes('UIWindow('),
+    hasScenes: built.infoPlist.includes('.SceneDelegate') && !built.appDelegate.includes('UIWindow('),
     // The old one must go before React Native reads it, and the new one come before.
     takesNewLinks:
       /onNewIntent\(.*\s+setIntent\(intent\)\s+super/.test(built.activity) &&
@@ -163,9 +172,10 @@ test.concurrent.each([
     // Kotlin takes no import after a class, and the first request must find the client set.
     sendsOrdersOnce:
       /^private class SentOnce\(.*\s[^}]*isOneShot\(\) = true(?![^]*^import )/m.test(built.application) &&
-      /onCreate\(\) {[^]*setCustomClientBuilder[^]*pingInterval[^]*::SentOnce[^]*super\.onCreate/.test(
+      /onCreate\(\) {[^]*setCustomClientBuilder[^]*pingInterval[^]*::SentOnce[^]*evictAll[^]*super\.onCreate/.test(
         built.application,
       ),
+    keepsStatusBar: /childViewControllerForStatusBar[^]*ExpoReactNativeFactory\(/.test(built.appDelegate),
     numbers: [
       ...found(built.gradle, /versionCode (.*)/g),
       ...found(built.infoPlist, /CFBundleVersion<\/key>\s*<string>(.*?)</g),
@@ -185,6 +195,7 @@ test.concurrent.each([
       ...(built.gradle.includes('onesignal.disableLocation=true') ? ['android'] : []),
       ...(built.podfile.includes("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'") ? ['ios'] : []),
     ],
+    startsFirebase: /^import FirebaseCore$[^]*FirebaseApp\.configure\(\)/m.test(built.appDelegate),
     podsForFirebase: /DisableSPM = true[^]*"ios.useFrameworks": "static"/.test(built.podfile),
     podsOutsideFrameworks: found(built.podfile, /"ios.forceStaticLinking": "\[\\"(.*?)\\"/g),
     cleverTapAsModule: built.podfile.includes('CleverTap-iOS-SDK'),

@@ -57,7 +57,7 @@ const unwantedHooks = [
 const plugins: (Plugin | false | undefined)[] = [
   // The push kit asks to stand first.
   vendors.oneSignal && [
-    'onesignal-expo-plugin',
+    './plugins/withOneSignal',
     {
       mode: pushMode,
       iPhoneDeploymentTarget: oldestIOS,
@@ -66,7 +66,6 @@ const plugins: (Plugin | false | undefined)[] = [
       disableLocation: true,
     },
   ],
-  // No `supportsRTL`: with it, every start on iOS puts the phone's direction back over the one the app has chosen.
   ['expo-localization', { supportedLocales: ['en', 'ar'] }],
   'expo-font',
   'expo-asset',
@@ -77,6 +76,7 @@ const plugins: (Plugin | false | undefined)[] = [
       locationWhenInUsePermission: 'Your position shows you activities nearby.',
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
+      locationFullAccuracyPermission: false,
     },
   ],
   [
@@ -102,6 +102,7 @@ const plugins: (Plugin | false | undefined)[] = [
   ],
   './plugins/withFreshIntent',
   './plugins/withSentOnce',
+  './plugins/withStatusBar',
   vendors.sentryUpload && ['@sentry/react-native/expo', vendors.sentryUpload],
   vendors.cleverTap && ['./plugins/withCleverTap', { ...vendors.cleverTap, hasFirebase: !!vendors.firebase }],
   vendors.facebook && [
@@ -120,6 +121,7 @@ const plugins: (Plugin | false | undefined)[] = [
   ],
   // As Swift packages, Firebase refuses the static frameworks below.
   vendors.firebase && ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  vendors.firebase && './plugins/withFirebaseStart',
   vendors.firebase && '@react-native-firebase/crashlytics',
   vendors.firebase && ['@react-native-firebase/messaging', { android: { notificationIcon } }],
   (vendors.firebase || vendors.cleverTap) && ['./plugins/withNotificationIcon', notificationIcon],
@@ -127,8 +129,6 @@ const plugins: (Plugin | false | undefined)[] = [
     'expo-build-properties',
     {
       ios: {
-        // iOS ends an app without it at launch, if it was built with Xcode 27.
-        enableSceneSupport: true,
         ...(vendors.firebase && { useFrameworks: 'static' }),
         // Else Swift can't import it.
         ...(vendors.cleverTap && { extraPods: [{ name: 'CleverTap-iOS-SDK', modular_headers: true }] }),

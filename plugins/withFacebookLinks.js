@@ -2,8 +2,8 @@ const { withAppDelegate } = require('expo/config-plugins');
 
 const insertAfter = require('./insertAfter');
 
-const OPENED_LINK = `    options: [UIApplication.OpenURLOptionsKey: Any] = [:]
-  ) -> Bool {`;
+const LAUNCHED = `    return super.application(application, didFinishLaunchingWithOptions: launchOptions)
+  }`;
 
 /**
  * Hands the returns of a Facebook log-in to its kit on iOS, in place of the kit's own hook.
@@ -17,11 +17,19 @@ module.exports = function withFacebookLinks(config, scheme) {
     const source = insertAfter(mod.modResults.contents, 'import Expo', 'import FBSDKCoreKit');
     mod.modResults.contents = insertAfter(
       source,
-      OPENED_LINK,
-      `    if url.scheme == "${scheme}" {
+      LAUNCHED,
+      `
+  public override func application(
+    _ app: UIApplication,
+    open url: URL,
+    options: [UIApplication.OpenURLOptionsKey: Any] = [:]
+  ) -> Bool {
+    if url.scheme == "${scheme}" {
       let kit = unsafeBitCast(ApplicationDelegate.shared, to: (any UIApplicationDelegate).self)
       return kit.application?(app, open: url, options: options) ?? false
-    }`,
+    }
+    return super.application(app, open: url, options: options)
+  }`,
     );
     return mod;
   });

@@ -34,5 +34,9 @@ export function install() {
   const npm = process.env.npm_execpath ?? fail('Run "npm install" first, or start this through npm.');
   console.log('Installing packages (a minute or two) …');
   const verb = changedAt('node_modules') ? 'install' : 'ci';
-  if (run([npm, verb, '--no-audit', '--no-fund']) !== 0) fail('The packages could not be installed.');
+  // Else npm prints a warning for each package that the machine's own Node is too old for.
+  const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
+  if (run([npm, verb, ...quietly]) !== 0) fail('The packages could not be installed.');
+  // The packages bring the Node that they need, which npm's scripts find first.
+  process.exit(spawnSync('node', process.argv.slice(1), { stdio: 'inherit' }).status ?? 1);
 }
