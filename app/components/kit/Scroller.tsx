@@ -1,5 +1,5 @@
 import type { ComponentProps, PropsWithChildren, Ref } from 'react';
-import { Animated, StyleSheet, type ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import { Animated, StyleSheet, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { whileShown } from '@/platform/scrolling';

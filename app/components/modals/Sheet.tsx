@@ -9,6 +9,7 @@ import { Clearance } from '../kit/clearance';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
+import { ZoomScroller } from '../kit/ZoomScroller';
 import { Backdrop, Overlay } from './Overlay';
 
 type ContentProps = PropsWithChildren<{
@@ -36,6 +37,7 @@ export function ModalContent({
   children,
 }: ContentProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const Body = maximumZoomScale > 1 ? ZoomScroller : ScrollView;
   const [translateY] = useState(() => new Animated.Value(60));
   useEffect(() => {
     Animated.timing(translateY, {
@@ -73,9 +75,9 @@ export function ModalContent({
         </View>
         <Clearance value={0}>
           {scrolls ? (
-            <ScrollView maximumZoomScale={maximumZoomScale} keyboardShouldPersistTaps="handled">
+            <Body maximumZoomScale={maximumZoomScale} keyboardShouldPersistTaps="handled">
               {children}
-            </ScrollView>
+            </Body>
           ) : (
             children
           )}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
@@ -7,6 +7,7 @@ import { Colors, Constants } from '@/theme';
 
 import { CloseButton } from '../buttons/iconButtons';
 import { RemoteImage } from '../kit/RemoteImage';
+import { ZoomScroller } from '../kit/ZoomScroller';
 import { Overlay } from '../modals/Overlay';
 import { SquareButton, TileGrid } from './SquareButton';
 
@@ -18,11 +19,11 @@ function EnlargedPhoto({ uri, close }: { uri: string; close: () => void }) {
   return (
     <Overlay visible onRequestClose={close}>
       <View style={styles.backdrop}>
-        <ScrollView maximumZoomScale={3} centerContent contentContainerStyle={styles.centred}>
+        <ZoomScroller maximumZoomScale={3} centerContent contentContainerStyle={styles.centred}>
           <Animated.View style={{ transform: [{ scale }] }}>
             <RemoteImage uri={uri} alt={t('a11y.photo')} contentFit="contain" style={styles.photo} />
           </Animated.View>
-        </ScrollView>
+        </ZoomScroller>
         <CloseButton underlayColor={Colors.light} onPress={close} style={[styles.close, { top: top + 8 }]} />
       </View>
     </Overlay>
