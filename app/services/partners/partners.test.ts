@@ -17,6 +17,14 @@ test('the platformâ€™s document becomes options, with their rules and a packageâ
     { name: 'Duo (2 Entry)', type: 'package', totalTickets: 2 },
   ]);
 
+  const joinings = [(_: string, letter: string) => `-${letter}`, (_: string, letter: string) => letter.toUpperCase()];
+  for (const join of joinings) {
+    backend.script('/activities/90503', {
+      edit: (body) => JSON.parse(JSON.stringify(body).replace(/_([a-z])(?=\w*":)/g, join)),
+    });
+    expect((await Api.getBookingPlatformActivity(90503)).options).toEqual(options);
+  }
+
   const withoutAmounts = (body: object) =>
     JSON.parse(JSON.stringify(body), (key, value) => (key === 'amount' ? null : value));
   backend.script('/activities/90503', { edit: withoutAmounts });
