@@ -17,6 +17,8 @@ test.each([
   ['https://tavo.test/activities/7', [activity()]],
   [`${APP}/en/activities/7`, [activity()]],
   ['tavo://tavo/activity/7', [activity()]],
+  ['tavo://activity/7?referral_code=AB12', [activity('AB12')]],
+  ['tavo://bookings', [{ kind: 'bookings' }]],
   [`${APP}/sub_buckets/4?locale=en`, [{ kind: 'collection', id: '4' }]],
   [`${APP}/collections/4/summer`, [{ kind: 'collection', id: '4' }]],
   ['tavo://tavo/explore/4#top', [{ kind: 'collection', id: '4' }]],
@@ -38,6 +40,7 @@ test.each([
 test.each([
   '',
   'tavo://tavo/activities/7',
+  'tavo://activities/7',
   `${APP}/activities/`,
   `${APP}/activities/../users`,
   `${APP}/categories/3/activities/12`,

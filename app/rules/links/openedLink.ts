@@ -15,12 +15,13 @@ type WordBeforeId = (typeof beforeId)[number];
 type Word = WordBeforeId | (typeof alone)[number];
 
 /**
- * The link's path with "/" at both ends. What web addresses call "activities" is "activity" in the app's scheme; further
- * back than behind a language it names something else, such as a category of posts.
+ * The link's path with "/" at both ends. In the app's scheme it begins right behind the "//". What web addresses call
+ * "activities" is "activity" there; further back than behind a language it names something else, such as a category of
+ * posts.
  */
 function closedPathOf(link: string): string {
-  const path = `${pathOf(link)}/`;
-  return /^https?:/i.test(link) ? path.replace(/^(\/\w\w)?\/activities\//, '$1/activity/') : path;
+  if (!/^https?:/i.test(link)) return `${pathOf(link.replace(/^[^:/?#]+:\//, ''))}/`;
+  return `${pathOf(link)}/`.replace(/^(\/\w\w)?\/activities\//, '$1/activity/');
 }
 
 function isOnSite(link: string, { site, app }: LinkHosts): boolean {
