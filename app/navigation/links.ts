@@ -52,6 +52,8 @@ function show(target: LinkTarget): void {
       return GameStore.isEventKnown ? showGame() : void awaitGame();
     case 'tabBar':
       return open('BetweenNavigator');
+    default:
+      target satisfies never;
   }
 }
 

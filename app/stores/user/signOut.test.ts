@@ -46,7 +46,33 @@ test('every field of every store is fresh again, but for the few that are named'
     for (const { name, owner, key } of allFields()) if (owner[key] === filled) owner[key] = fresh[name];
   });
   const kept = Object.keys(after).filter((name) => after[name] === filled);
-  expect(kept.filter((name) => !name.startsWith('ConfigStore.')).sort()).toEqual([
+  expect(kept.sort()).toEqual([
+    'ConfigStore.FCMToken',
+    'ConfigStore.app_header_style',
+    'ConfigStore.app_theme',
+    'ConfigStore.cached_version',
+    'ConfigStore.categories_style',
+    'ConfigStore.enable_alrajhi_earn_ui',
+    'ConfigStore.enable_blogs',
+    'ConfigStore.enable_merit_ui',
+    'ConfigStore.enable_mobily_ui',
+    'ConfigStore.enable_reviews',
+    'ConfigStore.enable_tamara',
+    'ConfigStore.fees',
+    'ConfigStore.force_update',
+    'ConfigStore.home_screen',
+    'ConfigStore.isClassic',
+    'ConfigStore.loadsEnded',
+    'ConfigStore.navigation_bar',
+    'ConfigStore.parent_categories_style',
+    'ConfigStore.payment_gateway',
+    'ConfigStore.reservations_style',
+    'ConfigStore.search_button_style',
+    'ConfigStore.search_field_style',
+    'ConfigStore.user_email_valid',
+    'ConfigStore.user_name_valid',
+    'ConfigStore.user_phone_valid',
+    'ConfigStore.website_header_theme',
     'DataStore.coreVersion',
     'DataStore.searchParams.class_or_workshops',
     'DataStore.searchParams.environments',
@@ -60,7 +86,6 @@ test('every field of every store is fresh again, but for the few that are named'
     'UserStore.firstTime',
     'UserStore.initialized',
   ]);
-  expect(kept).toContain('ConfigStore.home_screen');
   const stillFilled = Object.fromEntries(kept.map((name) => [name, filled]));
   const expected = { ...fresh, ...stillFilled, 'ConfigStore.loadingConfigurations': true };
   // As JSON, because some fields hold promises.
