@@ -1,4 +1,4 @@
-import { cachedPictureName, sizedPicture, tilePicture } from './pictures';
+import { cachedPictureName, reachablePicture, sizedPicture, tilePicture } from './pictures';
 
 test.each([
   ['https://pictures.test/a.jpg?v=3', 'Activity', 356.25, 'https://pictures.test/a.jpg?tr=w-356.25,q-90'],
@@ -15,6 +15,17 @@ test.each([
   ['https://pictures.test/a.jpg?v=3', true, 'https://pictures.test/a.jpg?tr=w-260,q-90'],
 ])('%s on a tile, wide %p', (address, isWide, expected) => {
   expect(tilePicture(address, isWide, 400)).toBe(expected);
+});
+
+test.each([
+  ['http://pictures.test/a.jpg?from=http://b.test', 'https://pictures.test/a.jpg?from=http://b.test'],
+  ['HTTP://pictures.test/a.jpg', 'https://pictures.test/a.jpg'],
+  ...['https://pictures.test/a.jpg', '//pictures.test/a.jpg', '/http:/a.jpg', 'data:,http://a', 'file:///a.jpg'].map(
+    (address) => [address, address] as const,
+  ),
+])('beside a server on https, %s is asked for as %s', (address, expected) => {
+  expect(reachablePicture(address, 'https://api.test')).toBe(expected);
+  expect(reachablePicture(address, 'http://localhost:8080')).toBe(address);
 });
 
 test('pictures whose addresses end alike get files of their own, with harmless names', () => {

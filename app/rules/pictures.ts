@@ -25,6 +25,10 @@ export const tilePicture = (address: string, isWide: boolean, windowWidth: numbe
     ? address.replace('upload/', `upload/w_${isWide ? 600 : 250}/`).replace('/q_30', '/q_90')
     : homeCardPicture(address, windowWidth);
 
+/** Phones refuse plain HTTP, by which image services like to hand out their addresses. A local server has no other. */
+export const reachablePicture = (address: string, serverUrl: string): string =>
+  /^https:/i.test(serverUrl) ? address.replace(/^http:/i, 'https:') : address;
+
 const HASH_MODULUS = 2n ** 64n;
 const HASH_PRIME = 0x100000001b3n;
 const HASH_START = 0xcbf29ce484222325n;

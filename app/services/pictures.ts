@@ -1,8 +1,9 @@
 import { files } from '@/platform/files';
 import { resizePhoto } from '@/platform/resize';
 import { storage } from '@/platform/storage';
-import { cachedPictureName, type PictureKind, sizedPicture } from '@/rules/pictures';
+import { cachedPictureName, type PictureKind, reachablePicture, sizedPicture } from '@/rules/pictures';
 import { Constants } from '@/theme/constants';
+import { settings } from '@/theme/settings';
 
 import { log } from './log';
 
@@ -10,6 +11,9 @@ import { log } from './log';
 export function imageKitSource(address: string | null | undefined, kind: PictureKind, width: number) {
   return address ? sizedPicture(address, kind, width, Constants.width) : undefined;
 }
+
+/** What a view loads a remote picture from. */
+export const pictureSource = (address: string) => ({ uri: reachablePicture(address, settings.apiUrl) });
 
 async function logged<Result>(text: string, work: () => Promise<Result>): Promise<Result> {
   try {

@@ -1,8 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image, StyleSheet } from 'react-native';
 
+import { ImgIntro } from '@/components';
+import { HtmlPicture } from '@/components/html/HtmlPicture';
 import { RemoteImage } from '@/components/kit/RemoteImage';
 
 jest.mock('expo-image', () => ({ Image: 'Picture' }));
+jest.mock('@/theme/settings', () => {
+  const { settings } = jest.requireActual('@/theme/settings');
+  return { settings: { ...settings, apiUrl: 'https://api.example.test' } };
+});
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
@@ -21,4 +28,32 @@ test('a picture that fails gets three more tries, 3 s apart, and so does the nex
 
   screen.rerender(<RemoteImage testID="picture" uri="https://example.test/2.jpg" />);
   expect(isTriedAgain(3000)).toBe(true);
+});
+
+test('remote pictures are asked for over https, wherever they stand', () => {
+  const address = 'http://example.test/1.jpg';
+  render(
+    <>
+      <RemoteImage uri={address} />
+      <HtmlPicture src={address} alt="" />
+      <ImgIntro photo={{ uri: address }} percentage={100} />
+    </>,
+  );
+  const pictures = [...screen.UNSAFE_getAllByType('Picture' as never), ...screen.UNSAFE_getAllByType(Image)];
+  const asked = pictures.flatMap(({ props }) => props.source.uri ?? []);
+  expect(asked).toEqual(Array(3).fill('https://example.test/1.jpg'));
+});
+
+test('a post’s picture rests once Android’s copies, each made for the room there is, grow no wider', () => {
+  render(<HtmlPicture src="https://example.test/1.jpg" alt="Photo" />);
+  const shapes = [
+    [178, 100],
+    [1080, 607],
+    [1079, 607],
+    [1080, 608],
+  ].map(([width, height]) => {
+    fireEvent(screen.getByLabelText('Photo'), 'load', { source: { width, height } });
+    return StyleSheet.flatten(screen.getByLabelText('Photo').props.style).aspectRatio;
+  });
+  expect(shapes).toEqual([1.78, 1080 / 607, 1080 / 607, 1080 / 607]);
 });

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 
 import { t } from '@/i18n';
 import { listOf } from '@/rules/records';
+import { pictureSource } from '@/services/pictures';
 import { UserStore } from '@/stores';
 import { Colors, Fonts, type PictureSource } from '@/theme';
 
@@ -35,7 +36,7 @@ export const ImgIntro = observer(function ImgIntro(props: Props) {
   const { photo, percentage, title, subtitle, onPress, buttonTitle, onButtonPress, large, style, innerStyle } = props;
   const { points_level, point_details } = UserStore.account;
   const level = listOf(point_details.levels).findIndex(({ name }) => name === points_level.name);
-  const source = typeof photo === 'object' ? (photo.uri ? { uri: photo.uri } : undefined) : photo;
+  const source = typeof photo === 'object' ? (photo.uri ? pictureSource(photo.uri) : undefined) : photo;
   const picture = (
     <View style={styles.circle}>
       {source === undefined ? (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '@/i18n';
+import { pictureSource } from '@/services/pictures';
 
 export type Size = { width: number; height: number };
 
@@ -20,18 +21,22 @@ export function HtmlPicture({ src, alt, maxWidth = Infinity, initialSize, style,
   const [size, setSize] = useState<Size | 'failed'>();
   if (size === 'failed') return null;
 
-  const shape = size
-    ? { maxWidth: Math.min(size.width, maxWidth), aspectRatio: size.width / size.height }
-    : { maxWidth: initialSize?.width, height: initialSize?.height ?? 100 };
+  const [limit, shape] = size
+    ? [Math.min(size.width, maxWidth), { aspectRatio: size.width / size.height }]
+    : [initialSize?.width, { height: initialSize?.height ?? 100 }];
   const picture = (
-    <Image
-      source={src}
-      accessibilityLabel={alt}
-      contentFit="contain"
-      onLoad={({ source }) => source.height > 0 && setSize(source)}
-      onError={() => setSize('failed')}
-      style={[styles.picture, shape]}
-    />
+    // Phones would take the height from the width before its limit, if both were the picture's own.
+    <View style={[styles.frame, { maxWidth: limit }]}>
+      <Image
+        source={pictureSource(src)}
+        accessibilityLabel={alt}
+        contentFit="contain"
+        // Android tells the size of a copy that it made for the room there is, and makes another for each new height.
+        onLoad={({ source }) => source.height > 0 && source.width > (size?.width ?? 0) && setSize(source)}
+        onError={() => setSize('failed')}
+        style={shape}
+      />
+    </View>
   );
   return onPress ? (
     <Pressable role="link" aria-label={alt || t('a11y.photo')} onPress={onPress} style={style}>
@@ -42,4 +47,4 @@ export function HtmlPicture({ src, alt, maxWidth = Infinity, initialSize, style,
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', alignSelf: 'center' } });
+const styles = StyleSheet.create({ frame: { width: '100%', alignSelf: 'center' } });

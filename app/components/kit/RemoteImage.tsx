@@ -2,6 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { pictureSource } from '@/services/pictures';
 import { Colors } from '@/theme';
 
 type Props = Omit<ImageProps, 'source' | 'onError'> & { uri?: string | null };
@@ -31,7 +32,7 @@ export function RemoteImage({ uri, alt = '', contentFit = 'cover', style, ...pro
     <Image
       key={retries}
       onError={onError}
-      source={uri ? { uri } : null}
+      source={uri ? pictureSource(uri) : null}
       recyclingKey={uri}
       alt={alt}
       accessibilityLabel={alt}
