@@ -5,7 +5,8 @@ import type { PlaySound } from './types';
 const players = new Map<number, AudioPlayer>();
 
 async function play(source: number): Promise<void> {
-  if (players.size === 0) await setAudioModeAsync({ playsInSilentMode: true });
+  // Android pauses the family's own music unless it is told to mix.
+  if (players.size === 0) await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
   const played = players.get(source);
   const player = played ?? createAudioPlayer(source);
   players.set(source, player);
