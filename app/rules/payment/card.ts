@@ -4,29 +4,51 @@ import type { CardDetails, CardFields } from '@/types/payment';
 
 import { digitsOf } from '../text/digits';
 
-/** "4242 4242 4242 4242", while it is typed. */
-export const formatCardNumber = (text: string) =>
-  digitsOf(text)
-    .slice(0, 19)
-    .replace(/(\d{4})(?=\d)/g, '$1 ');
+function sharedStart(text: string, other: string): number {
+  const end = [...text].findIndex((sign, place) => sign !== other[place]);
+  return end < 0 ? text.length : end;
+}
 
-/** "07/29", while it is typed. The slash comes with the third digit, so that it can be deleted. */
-export const formatExpiry = (text: string) =>
-  digitsOf(text)
-    .replace(/^[2-9]/, '0$&')
-    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
-    .slice(0, 4)
-    .replace(/^(\d\d)(?=\d)/, '$1/');
+const reversed = (text: string) => [...text].reverse().join('');
 
-const isAmex = (number: string) => /^3[47]/.test(number);
+/** Whether a single key made `text` out of `before`, and not at its end. */
+function isKeyWithin(text: string, before: string): boolean {
+  const start = sharedStart(text, before);
+  const end = sharedStart(reversed(text.slice(start)), reversed(before.slice(start)));
+  return end > 0 && text.length - start - end <= 1;
+}
+
+/**
+ * Phones lose the caret's place when a field's text is shaped anew: a key elsewhere than at the end is taken as it is,
+ * or not at all.
+ */
+const shaped = (text: string, before: string, allowed: RegExp, shape: (digits: string) => string) =>
+  isKeyWithin(text, before) ? (allowed.test(text) ? text : before) : shape(digitsOf(text));
+
+/** "4242 4242 4242 4242", while it is typed over the text `before`. */
+export const formatCardNumber = (text: string, before: string) =>
+  shaped(text, before, /^( *\d){0,19} *$/, (digits) => digits.slice(0, 19).replace(/(\d{4})(?=\d)/g, '$1 '));
+
+/** "07/29", likewise. The slash comes with the third digit, so that it can be deleted. */
+export const formatExpiry = (text: string, before: string) =>
+  shaped(text, before, /^\d{0,2}\/?\d{0,2}$/, (digits) =>
+    digits
+      .replace(/^[2-9]/, '0$&')
+      .replace(/^(\d\d)20(\d\d)$/, '$1$2')
+      .slice(0, 4)
+      .replace(/^(\d\d)(?=\d)/, '$1/'),
+  );
+
+const isAmex = (number: string) => /^3[47]/.test(digitsOf(number));
 const cvvLength = (number: string) => (isAmex(number) ? 4 : 3);
 
 export const formatCvv = (text: string, number: string) => digitsOf(text).slice(0, cvvLength(number));
 
 /** The brands that we have a picture of. */
 export function brandOf(number: string): 'visa' | 'mastercard' | null {
-  if (number.startsWith('4')) return 'visa';
-  return /^(5[1-5]|2[2-7])/.test(number) ? 'mastercard' : null;
+  const digits = digitsOf(number);
+  if (digits.startsWith('4')) return 'visa';
+  return /^(5[1-5]|2[2-7])/.test(digits) ? 'mastercard' : null;
 }
 
 function hasValidChecksum(number: string): boolean {

@@ -43,7 +43,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
         autoComplete="cc-number"
         readOnly={loading}
         value={card.number}
-        onChangeText={(text) => change({ number: formatCardNumber(text) })}
+        onChangeText={(text) => change({ number: formatCardNumber(text, card.number) })}
         mark={brand ? <Icon icon={brand} /> : <Glyph name="credit-card" color={Colors.royal} />}
       />
       <View>
@@ -55,7 +55,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
             autoComplete="cc-exp"
             readOnly={loading}
             value={card.expiry}
-            onChangeText={(text) => change({ expiry: formatExpiry(text) })}
+            onChangeText={(text) => change({ expiry: formatExpiry(text, card.expiry) })}
             style={styles.half}
           />
           <NumberField
