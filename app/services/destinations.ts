@@ -15,8 +15,12 @@ export function openActivity({ open }: Opener, activity: KnownActivity | KnownAc
 }
 
 /** Lays an activity over the screen, so that the way back leads through every activity that was looked at. */
-export function pushActivity({ push }: Pick<Nav, 'push'>, activity: KnownActivity | KnownActivity['id']): void {
-  push('Activity', typeof activity === 'object' ? { activity } : { id: activity });
+export function pushActivity(
+  { push, isInFront }: Pick<Nav, 'push' | 'isInFront'>,
+  activity: KnownActivity | KnownActivity['id'],
+): void {
+  // A phone's lower screen takes taps until the new one is drawn.
+  if (isInFront()) push('Activity', typeof activity === 'object' ? { activity } : { id: activity });
 }
 
 export function openVendor({ open }: Opener, company: Company): void {

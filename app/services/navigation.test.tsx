@@ -9,6 +9,7 @@ import {
 import { act, useEffect, type ReactNode } from 'react';
 import { createRoot } from 'react-dom/client';
 
+import { pushActivity } from './destinations';
 import { goBack, navigationRef, open, push, reset, useNav, type Nav } from './navigation';
 
 let vendorNav: Nav;
@@ -76,6 +77,11 @@ test.each<[string, (() => void)[], string[]]>([
     'push adds a copy',
     [activity({ id: 1 }), () => push('Activity', { id: 2 })],
     ['Home', 'Activity{"id":1}', 'Activity{"id":2}'],
+  ],
+  [
+    'the second of two quick taps on an activity opens nothing',
+    [vendor, () => pushActivity(vendorNav, 2), () => pushActivity(vendorNav, 2)],
+    ['Home', 'Vendor{"company":{"id":3}}', 'Activity{"id":2}'],
   ],
   [
     'a modal opens over an activity, not in a modal stack beneath it',

@@ -16,6 +16,7 @@ export function DownloadButton({ activity: { id, name, annex_pdf_url: url } }: {
   if (!url) return null;
 
   const download = () => {
+    if (!nav.isInFront()) return;
     if (!UserStore.isLoggedIn) return askToLogIn(nav, { showback: false });
     void Segment.track('downloadfile', { activity: { name, id } });
     nav.push('Pdf', { url });

@@ -63,6 +63,7 @@ function Heading({ activity, term }: { activity: Activity; term: ActivityTerm })
   const lines = headingOf(activity, term);
 
   function showSchedule() {
+    if (!nav.isInFront()) return;
     const url = term.schedule_pdf_url;
     void Segment.track('scheduleClicked', { ...placeFactsOf(activity), type: url ? 'pdf' : 'schedule' });
     if (url) nav.push('Pdf', { url });

@@ -19,7 +19,7 @@ export function Related({ locations, withName }: { locations: Company[]; withNam
             company={company}
             title={branchTitleOf(company, withName)}
             source={company.attachment_large}
-            onPress={() => nav.push('Vendor', { company })}
+            onPress={() => nav.isInFront() && nav.push('Vendor', { company })}
           />
         )}
       />

@@ -7,7 +7,7 @@ import { Colors, Icon, Icons, Loader, Page, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { MapView } from '@/platform/map';
 import { listText } from '@/rules/text/list';
-import { openActivity, pushActivity } from '@/services/destinations';
+import { openActivity } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { ResultsMap } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -53,7 +53,7 @@ export default observer(function Maps({ route: { params } }: ScreenProps<'Maps'>
     if (!nav.isInFront()) return;
     nav.goBack();
     if (!opener) openActivity(nav, activity);
-    else if (activity.id !== opener.id) pushActivity(nav, activity);
+    else if (activity.id !== opener.id) nav.push('Activity', { activity });
   }
 
   const { selected } = map;
