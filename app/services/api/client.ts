@@ -117,7 +117,10 @@ export async function callApi(
   }
 }
 
-/** A call of a versioned root or a partner. A reply that isn't JSON resolves: see `isUnreadable`. */
+/**
+ * A call of a versioned root or a partner. A reply that isn't JSON resolves: see `isUnreadable`. Visitors have an empty
+ * token: a server that takes the header apart may fail without one.
+ */
 export function callExternalApiNew<Data>(
   url: string,
   method: Method = 'get',
@@ -127,7 +130,7 @@ export function callExternalApiNew<Data>(
   return send<Data>({
     url,
     method,
-    headers: token ? { ...JSON_HEADERS, Authorization: `Bearer ${token}` } : JSON_HEADERS,
+    headers: token != null ? { ...JSON_HEADERS, Authorization: `Bearer ${token}` } : JSON_HEADERS,
     body: jsonBody(method, body),
     timeout: 30_000,
     read: asJsonOrUnreadable,

@@ -1,7 +1,7 @@
 import { backend, startApp } from '@test/stores';
 
 import { rssParse } from '@/rules/feed/rss';
-import { UserStore } from '@/stores';
+import { TavoHomeStore, UserStore } from '@/stores';
 
 import { cities } from '../../../server/data/cities';
 import { imageKitSource } from '../pictures';
@@ -65,6 +65,15 @@ test('the feeds name the first city while none is chosen, leave out an unknown p
     '?tenant_id=1&locale=en&plateform=ios&app_version=12.6&push_token=push-1&brand=Acme',
     '?tenant_id=1&locale=en&user[authentication_token]=account-1&bucket_id=7&page=2',
   ]);
+});
+
+test('a visitor’s feed has a bearer without a token, and the configuration has none', async () => {
+  await startApp();
+  await TavoHomeStore.getNewTavoHomeData();
+  const bearers = ['v3/tavo_home', '/app_configurations'].map(
+    (path) => backend.requests(path)[0]?.headers.authorization,
+  );
+  expect(bearers).toEqual(['Bearer', undefined]);
 });
 
 test('a running game gives coins for the first visit of a day only, and ranks the player', async () => {
