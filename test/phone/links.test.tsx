@@ -2,6 +2,7 @@ import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
 import { device } from '@/platform/device';
+import { links } from '@/platform/links';
 import { openOutside } from '@/services/openOutside';
 
 jest.mock('@/theme/settings', () => {
@@ -28,4 +29,17 @@ test.each([
     needsBrowser ? [[address, { browserPackage: 'a.browser' }]] : [],
   );
   expect(openURL.mock.calls).toEqual(needsBrowser ? [] : [[address.replaceAll(' ', '%20')]]);
+});
+
+test.each([
+  ['https://partner.test/عرض 50%?a=b#c#d', 'https://partner.test/%D8%B9%D8%B1%D8%B6%2050%25?a=b#c%23d'],
+  ['https://partner.test/%41%20%2541?q[a]=%zz', 'https://partner.test/%41%20%2541?q%5Ba%5D=%25zz'],
+  ["mailto:a+b@partner.test?subject=It's 5% off", "mailto:a+b@partner.test?subject=It's%205%25%20off"],
+  ['whatsapp://send?phone=+9711', 'whatsapp://send?phone=+9711'],
+])('%s reaches the system as an address that iOS 16 takes', async (address, expected) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const canOpenURL = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  await links.open(address);
+  await links.canOpen(address);
+  expect([openURL.mock.lastCall, canOpenURL.mock.lastCall]).toEqual([[expected], [expected]]);
 });
