@@ -68,6 +68,7 @@ export { AwesomeAlert, Prompt } from './modals/dialogs';
 export { ModernModal, useOwnDrags } from './modals/ModernModal';
 export { OptionModal } from './modals/OptionModal';
 export { ModalContent, Sheet } from './modals/Sheet';
+export { useFocusOnShow } from './modals/useFocusOnShow';
 
 export { BlankHeader, Page } from './frames/Page';
 export { Footer } from './frames/Footer';

@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Alert } from 'react-native';
+import { Alert, Modal, Platform, TextInput } from 'react-native';
 
 import { hints } from '@/components/account/fields';
 import { NewPhoneInputField, PhoneInputField } from '@/components/forms/phoneFields';
 import { TextInputBlock } from '@/components/forms/TextInputBlock';
+import { Prompt } from '@/components/modals/dialogs';
 import { ChoosePhotos } from '@/components/photos/ChoosePhotos';
 import { pickPhoto } from '@/platform/photos';
+import { MessageForm } from '@/screens/activity/shared/MessageForm';
 import { UserStore } from '@/stores';
 import { countryByCode } from '@/theme/countries';
 
@@ -137,6 +139,23 @@ test('a form never gets the blank that a keyboard adds to an address', () => {
   render(<TextInputBlock {...hints.email} onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByDisplayValue(''), 'huda@example.test ');
   expect(onChangeText).toHaveBeenCalledWith('huda@example.test');
+});
+
+test.each([
+  ['a prompt', <Prompt visible onCancel={jest.fn()} onSubmit={jest.fn()} />],
+  ['a message to a business', <MessageForm visible activityId={1} close={jest.fn()} />],
+])('%s has the keyboard: its field takes the focus once the dialog is there, on Android anew', (_, dialog) => {
+  jest.useFakeTimers();
+  render(dialog);
+  act(() => void jest.runAllTimers());
+  const { focus, blur } = screen.UNSAFE_getByType(TextInput).instance;
+  const asked: string[] = [];
+  focus.mockImplementation(() => asked.push('focus'));
+  blur.mockImplementation(() => asked.push('blur'));
+  act(() => screen.UNSAFE_getByType(Modal).props.onShow());
+  jest.runAllTimers();
+  expect(asked).toEqual(Platform.OS === 'android' ? ['blur', 'focus'] : ['focus']);
+  jest.useRealTimers();
 });
 
 test('a form gets up to six photos in order, and loses only the one removed', async () => {

@@ -89,9 +89,9 @@ export function ModalContent({
 }
 
 /** The complete bottom sheet: the icon, the backdrop and the back button close it. */
-export function Sheet({ visible, ...content }: ContentProps & { visible: boolean }) {
+export function Sheet({ visible, onShow, ...content }: ContentProps & { visible: boolean; onShow?: () => void }) {
   return (
-    <Overlay visible={visible} onRequestClose={content.close}>
+    <Overlay visible={visible} onRequestClose={content.close} onShow={onShow}>
       <ModalContent {...content} />
     </Overlay>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type Ref } from 'react';
+import { useState, type Ref } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -17,6 +17,7 @@ import { Input, type InputProps } from '../forms/Input';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { Dialog } from './Dialog';
+import { useFocusOnShow } from './useFocusOnShow';
 
 type Wording = { title?: string; message?: string; titleStyle?: StyleProp<TextStyle> };
 
@@ -132,12 +133,9 @@ function Question({ inputRef, ...props }: PromptProps & { inputRef: Ref<TextInpu
 
 /** Asks for one line of text. Each opening starts from `defaultValue`; the owner closes it. */
 export function Prompt(props: PromptProps) {
-  // Over another modal, the field gets the focus only once the dialog is fully there.
-  const input = useRef<TextInputInstance>(null);
-  const [showings, setShowings] = useState(0);
-  useEffect(() => input.current?.focus(), [showings]);
+  const { input, onShow } = useFocusOnShow();
   return (
-    <Dialog visible={props.visible} onRequestClose={props.onCancel} onShow={() => setShowings(showings + 1)}>
+    <Dialog visible={props.visible} onRequestClose={props.onCancel} onShow={onShow}>
       <Question {...props} inputRef={input} />
     </Dialog>
   );

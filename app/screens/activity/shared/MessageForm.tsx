@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Footer, Sheet, SingleLineButton, TextInputBlock, useBusy } from '@/components';
+import { Footer, Sheet, SingleLineButton, TextInputBlock, useBusy, useFocusOnShow } from '@/components';
 import { t } from '@/i18n';
 import { serverText } from '@/rules/failure';
 import { tell } from '@/services/tell';
@@ -16,6 +16,7 @@ type Props = { activityId: number; visible: boolean; close: () => void };
 export function MessageForm({ activityId, visible, close }: Props) {
   const [message, setMessage] = useState('');
   const [sending, run] = useBusy();
+  const { input, onShow } = useFocusOnShow();
 
   function end(title: string, text: string) {
     close();
@@ -43,9 +44,10 @@ export function MessageForm({ activityId, visible, close }: Props) {
     </Footer>
   );
   return (
-    <Sheet visible={visible} title={t('sendMessage.message')} close={close} footer={footer}>
+    <Sheet visible={visible} title={t('sendMessage.message')} close={close} onShow={onShow} footer={footer}>
       <View style={styles.form}>
         <TextInputBlock
+          inputRef={input}
           multiline
           autoCapitalize="sentences"
           placeholder={t('sendMessage.type_message')}
