@@ -51,9 +51,9 @@ function setUnsettled(unsettled: Unsettled[]): Promise<void> {
   return keep();
 }
 
-// As after a restart: no screen acts for them any more, and whoever comes next is warned anew.
+// As after a restart, no screen acts for them any more.
 beforeSignOut(async () => {
-  for (const entry of payments.unsettled) Object.assign(entry, { screen: undefined, isTold: false });
+  for (const entry of payments.unsettled) Object.assign(entry, { screen: undefined });
 });
 
 const settle = (entry: Unsettled) => void setUnsettled(payments.unsettled.filter((other) => other !== entry));
@@ -121,6 +121,7 @@ export async function postOnce({ till, wait }: TillTurn, post: Post, screen: Scr
   const entry: Unsettled = {
     ...{ order, reference, isConfirmedLater, posted: now(), userId: user.account.id },
     transactionId: redemption?.transactionId,
+    toldTo: new Set(),
     screen: { ...screen, till, orderToken },
   };
   await wait(setUnsettled([...payments.unsettled, entry]));
@@ -212,7 +213,7 @@ async function follow(
   if (answer === 'returned') {
     // The booking in the list is another order's. The family is warned anew, since the sum has changed.
     know(booking);
-    entry.isTold = false;
+    entry.toldTo.clear();
     return 'unknown';
   }
   showPaid(turn, entry, booking);
@@ -239,8 +240,9 @@ export async function settleEarlier(turn: TillTurn, activityId?: number): Promis
     if (verdict === 'paid' || verdict === 'pending') return false;
     if (verdict === 'unknown') unknown.push(entry);
   }
-  if (unknown.every(({ isTold }) => isTold)) return true;
-  for (const entry of unknown) entry.isTold = true;
+  const { id } = user.account;
+  if (unknown.every(({ toldTo }) => toldTo.has(id))) return true;
+  for (const { toldTo } of unknown) toldTo.add(id);
   tell(t('newPayment.mayBePaid'));
   return false;
 }

@@ -154,6 +154,24 @@ describe('after a log-out', () => {
     expect([alerts(), debits()]).toEqual([[expect.stringContaining(warning)], { card: 200 }]);
   });
 
+  test('a guest and the family are each warned of it once', async () => {
+    await openCheckout();
+    backend.script('POST /reservations', { drop: 'after' });
+    await payBySavedCard();
+    backend.script('GET /reservations', { status: 500, times: Infinity });
+    await logOut();
+    await UserStore.chooseCity(DataStore.tenants[1]!, 'en');
+    await order(payByNewCard);
+    expect(warnings()).toBe(1);
+    await comeBack();
+    await order();
+    expect([warnings(), debits()]).toEqual([2, { card: 100 }]);
+    await logOut();
+    await comeBack();
+    await order();
+    expect([warnings(), debits()]).toEqual([0, { card: 200 }]);
+  });
+
   test('an earlier booking isn’t taken for one that came to nothing', async () => {
     await openCheckout();
     await payBySavedCard();

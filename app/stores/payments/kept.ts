@@ -11,11 +11,11 @@ import { payments, type Unsettled } from './state';
 const KEY = '@Tavo:payments';
 export const DAY_MS = 86_400_000;
 
-type KeptOrder = Omit<Unsettled, 'screen' | 'isTold'>;
+type KeptOrder = Omit<Unsettled, 'screen' | 'toldTo'>;
 type Kept = { userId: number | null; unsettled: KeptOrder[]; standing: string[]; isRedeeming: boolean };
 
 export async function keep(): Promise<void> {
-  const unsettled = payments.unsettled.map(({ screen: _, isTold: __, ...order }): KeptOrder => order);
+  const unsettled = payments.unsettled.map(({ screen: _, toldTo: __, ...order }): KeptOrder => order);
   const { standing, isRedeeming } = payments;
   const kept: Kept = { userId: user.account.id, unsettled, standing, isRedeeming };
   const isEmpty = unsettled.length + standing.length === 0 && !isRedeeming;
@@ -30,7 +30,7 @@ export async function restore(): Promise<string[]> {
   if (!kept) return [];
   const unsettled = listOf(kept.unsettled)
     .filter(({ posted }) => Date.now() - posted.clock < DAY_MS)
-    .map((order) => ({ ...order, posted: { ...order.posted, steady: null } }));
+    .map((order) => ({ ...order, posted: { ...order.posted, steady: null }, toldTo: new Set<number | null>() }));
   payments.set({ unsettled: [...unsettled, ...payments.unsettled] });
   // A guest's new account may not have reached the device.
   if (!isSame() || ![null, kept.userId].includes(user.account.id)) return [];

@@ -42,8 +42,8 @@ export type Unsettled = {
   isRefused?: boolean;
   /** The points that were posted with it. */
   transactionId?: string;
-  /** The family has been warned that it may be paid. */
-  isTold?: boolean;
+  /** The accounts that have been warned that it may be paid. Null stands for a guest. */
+  toldTo: Set<number | null>;
   /** What posted it. Nothing of it is left after a restart. */
   screen?: {
     till: Till;
