@@ -64,10 +64,11 @@ test('stored values of the wrong kind give way to the defaults', async () => {
   expect(UserStore.account).toMatchObject({ ages: [], tenant: { id: null }, name: 'Sara', extra: 1 });
 });
 
-test('ids that an older version kept as text, and a city without a language, still mean the same', async () => {
-  const { locale, ...tenant } = { ...tenantOf(2, 'en'), id: '2' };
+test('ids that an older version kept as text, and a city without a language or a country, still mean the same', async () => {
+  const { locale, ...tenant } = { ...tenantOf(2, 'en'), id: '2', country_code: false, currency: false };
   await startApp({ member: true, city: 2, account: { id: '501', tenant } as never });
-  expect(UserStore.account).toMatchObject({ id: 501, tenant: { id: 2, locale: 'en' } });
+  expect(UserStore.account).toMatchObject({ id: 501, tenant: { id: 2, locale: 'en', country_code: null } });
+  expect(UserStore.currency).not.toBe(false);
 });
 
 test('after a failed refresh, a burst of changes is still saved, once', async () => {

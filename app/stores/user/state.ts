@@ -111,11 +111,15 @@ export function mergeAccount(record: ServerUser): void {
   });
 }
 
-/** Puts back what the device has stored. An older version kept the city in the server's words, maybe without a language. */
+/**
+ * Puts back what the device has stored. An older version kept the city in the server's words, maybe without a language, and
+ * wrote `false` for what it lacked.
+ */
 export function restoreAccount(record: ServerUser, unsaved: Unsaved): void {
   const account = { ...user.account, ...usable(record) };
-  const { id, locale } = account.tenant;
-  const tenant = id && !locale ? { ...account.tenant, locale: i18n.locale } : account.tenant;
+  const known = Object.entries<unknown>(account.tenant).filter(([, value]) => value !== false);
+  const tenant = { ...freshAccount().tenant, ...Object.fromEntries(known) };
+  if (tenant.id) tenant.locale ||= i18n.locale;
   user.set({ account: watched({ ...account, tenant }), unsaved, firstTime: false });
 }
 
