@@ -15,7 +15,7 @@ import { navigationRef } from '@/services/navigation';
 import type { RootParams } from '@/types/routes';
 import { ActivityFlow } from './stacks/ActivityFlow';
 import { Modals } from './stacks/Modals';
-import { card, popUp } from './stacks/options';
+import { card, fixedPopUp, swipeablePopUp } from './stacks/options';
 import { DealNavigator, LoginNavigator, ReviewNavigator, WheelNavigator } from './stacks/popUps';
 import { RegisterStack } from './stacks/RegisterStack';
 import { FloatingTabNavigator } from './tabs/FloatingTabNavigator';
@@ -63,10 +63,10 @@ export const RootNavigator = observer(function RootNavigator() {
             <Stack.Screen name="ModalNavigator" component={Modals} />
             <Stack.Screen name="ActivityFlow" component={ActivityFlow} />
             <Stack.Screen name="Register" component={RegisterStack} />
-            <Stack.Screen name="LoginNavigator" component={LoginNavigator} options={popUp} />
-            <Stack.Screen name="ReviewNavigator" component={ReviewNavigator} options={popUp} />
-            <Stack.Screen name="DealNavigator" component={DealNavigator} options={popUp} />
-            <Stack.Screen name="WheelNavigator" component={WheelNavigator} options={popUp} />
+            <Stack.Screen name="LoginNavigator" component={LoginNavigator} options={fixedPopUp} />
+            <Stack.Screen name="ReviewNavigator" component={ReviewNavigator} options={fixedPopUp} />
+            <Stack.Screen name="DealNavigator" component={DealNavigator} options={swipeablePopUp} />
+            <Stack.Screen name="WheelNavigator" component={WheelNavigator} options={swipeablePopUp} />
             <Stack.Screen name="Search" component={isClassic ? Screens.Search : Screens.NewSearchScreen} />
           </>
         )}

@@ -1,9 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { PanGestureHandler } from 'react-native-gesture-handler';
 
 import { eventually, phone } from '@test/phone';
 
-import { open } from '@/services/navigation';
+import { goBack, open } from '@/services/navigation';
 import { ConfigStore, DataStore } from '@/stores';
 
 jest.setTimeout(600_000);
@@ -16,6 +17,21 @@ test('the wheel spins, and shows and says its prize', async () => {
   await phone.sees('Congratulations!');
   const said = expect.stringMatching(/^Congratulations!\n./);
   await eventually(() => expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith(said));
+});
+
+test('a finger pulls the wheel and the deal away, but not the log-in', async () => {
+  await phone.start({});
+  for (const [stack, screenName, isLoose] of [
+    ['WheelNavigator', 'WheelModal', true],
+    ['DealNavigator', 'DealModal', true],
+    ['LoginNavigator', 'LoginModal', false],
+  ] as const) {
+    act(() => open(stack, { screen: screenName } as never));
+    await phone.reaches(screenName);
+    const cards = screen.UNSAFE_getAllByType(PanGestureHandler);
+    expect({ [screenName]: cards.some(({ props }) => props.enabled) }).toEqual({ [screenName]: isLoose });
+    act(goBack);
+  }
 });
 
 test('a matched picture makes way for another', async () => {

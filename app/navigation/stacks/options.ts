@@ -13,9 +13,14 @@ export const instant = { animation: 'none' } satisfies StackNavigationOptions;
 
 export const sheet = { ...card, ...TransitionPresets.ModalSlideFromBottomIOS } satisfies StackNavigationOptions;
 
-/** For a pop-up's stack and for its root route alike, or the page beneath disappears. */
-export const popUp = {
+const popUp = {
   headerShown: false,
   presentation: 'transparentModal',
+  gestureDirection: 'vertical',
   cardStyle: { flex: 1, backgroundColor: 'transparent' },
 } satisfies StackNavigationOptions;
+
+// For a pop-up's stack and for its root route alike, or the page beneath disappears. Only the route moves: a stack's
+// first card never does.
+export const fixedPopUp = { ...popUp, gestureEnabled: false } satisfies StackNavigationOptions;
+export const swipeablePopUp = { ...popUp, gestureEnabled: true } satisfies StackNavigationOptions;
