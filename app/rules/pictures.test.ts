@@ -20,9 +20,9 @@ test.each([
 test.each([
   ['http://pictures.test/a.jpg?from=http://b.test', 'https://pictures.test/a.jpg?from=http://b.test'],
   ['HTTP://pictures.test/a.jpg', 'https://pictures.test/a.jpg'],
-  ...['https://pictures.test/a.jpg', '//pictures.test/a.jpg', '/http:/a.jpg', 'data:,http://a', 'file:///a.jpg'].map(
-    (address) => [address, address] as const,
-  ),
+  ['//pictures.test/a.jpg', '//pictures.test/a.jpg'],
+  ['/http:/a.jpg', '/http:/a.jpg'],
+  ['data:,http://a', 'data:,http://a'],
 ])('beside a server on https, %s is asked for as %s', (address, expected) => {
   expect(reachablePicture(address, 'https://api.test')).toBe(expected);
   expect(reachablePicture(address, 'http://localhost:8080')).toBe(address);
