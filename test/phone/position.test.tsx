@@ -1,6 +1,8 @@
 import * as Location from 'expo-location';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import { position } from '@/platform/position';
+import { push } from '@/platform/push';
 import { moveApp } from '@test/appState';
 
 jest.mock('expo-location', () => ({
@@ -12,11 +14,21 @@ jest.mock('expo-location', () => ({
   getCurrentPositionAsync: () => new Promise(() => {}),
 }));
 
+const mockAskIOS = jest.fn(async () => 1);
+const mockFirebase = { getMessaging() {}, requestPermission: mockAskIOS, AuthorizationStatus: { AUTHORIZED: 1 } };
+jest.mock('@/platform/vendors', () => ({
+  vendorKit: (name: string) => async () => (name === 'firebase' ? mockFirebase : null),
+}));
+
 const permission = (status: string) =>
   (Location.getForegroundPermissionsAsync as jest.Mock).mockResolvedValue({ status, granted: status === 'granted' });
 
 beforeEach(() => void jest.useFakeTimers().clearAllMocks());
-afterEach(() => void jest.useRealTimers());
+afterEach(async () => {
+  // The next question waits for a moment.
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+});
 
 test.each([
   ['granted', 0],
@@ -39,7 +51,7 @@ test.each([true, false])(
   async (granted) => {
     permission('undetermined');
     // It answers nobody, or only the last who asked.
-    (Location.requestForegroundPermissionsAsync as jest.Mock).mockReturnValue(new Promise(() => {}));
+    (Location.requestForegroundPermissionsAsync as jest.Mock).mockReturnValueOnce(new Promise(() => {}));
     const settled = jest.fn();
     void position.rough().then(settled);
     void position.rough().then(settled);
@@ -69,6 +81,28 @@ test('the question waits for the return from another one, since Android then ans
   moveApp('active');
   await jest.advanceTimersByTimeAsync(0);
   expect(Location.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+});
+
+test('Android asks about notifications once the one about the position is answered, and iOS at once', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
+  const askAndroid = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
+  const isAndroid = Platform.OS === 'android';
+  const notifications = isAndroid ? askAndroid : mockAskIOS;
+  permission('undetermined');
+  let answer = (_: object) => {};
+  const question = new Promise<object>((resolve) => (answer = resolve));
+  (Location.requestForegroundPermissionsAsync as jest.Mock).mockReturnValueOnce(question);
+  void position.rough();
+  await jest.advanceTimersByTimeAsync(0);
+  const allowed = Promise.all([push.requestPermission(), push.requestPermission()]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(notifications).toHaveBeenCalledTimes(isAndroid ? 0 : 2);
+
+  answer({ granted: true });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(notifications).toHaveBeenCalledTimes(isAndroid ? 1 : 2);
+  expect(await allowed).toEqual([true, true]);
 });
 
 test('"Near me" asks only while the position isn’t allowed', async () => {

@@ -1,7 +1,6 @@
 import * as Location from 'expo-location';
-import { AppState } from 'react-native';
 
-import { onceActive } from '../onceActive';
+import { questionInTurn } from '../questionInTurn';
 import { type Coordinates, type Demand, EXACT, type Position, ROUGH } from './types';
 
 export type { Coordinates } from './types';
@@ -16,35 +15,13 @@ function freshFix({ exact, timeLimitMs }: Demand): Promise<Location.LocationObje
   });
 }
 
-/** The next return from the background. */
-function comeBack(): Promise<void> {
-  let isAway = false;
-  return new Promise((resolve) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      isAway ||= state === 'background';
-      if (!isAway || state !== 'active') return;
-      subscription.remove();
-      resolve();
-    });
-  });
-}
-
-async function ask() {
-  // Android shows one question at a time, and under it the app is in the background. A second one loses both answers.
-  await new Promise<void>(onceActive);
-  // iOS answers only the last who asks, and nobody when the phone is locked over its question.
-  return Promise.race([
-    Location.requestForegroundPermissionsAsync(),
-    comeBack().then(() => Location.getForegroundPermissionsAsync()),
-  ]);
-}
-let question: ReturnType<typeof ask> | undefined;
+const ask = questionInTurn(Location.requestForegroundPermissionsAsync, Location.getForegroundPermissionsAsync);
 
 async function locate(demand: Demand): Promise<Coordinates> {
   const known = await Location.getForegroundPermissionsAsync();
   // Android prompts again after a refusal, which only somebody who asked for their position should see.
   const mayPrompt = !known.granted && (demand.exact || known.status === Location.PermissionStatus.UNDETERMINED);
-  const { granted } = mayPrompt ? await (question ??= ask().finally(() => (question = undefined))) : known;
+  const { granted } = mayPrompt ? await ask() : known;
   if (!granted) throw new Error('The position was refused.');
   const recent = await Location.getLastKnownPositionAsync({ maxAge: demand.maximumAgeMs });
   const { latitude, longitude } = (recent ?? (await freshFix(demand))).coords;

@@ -1,5 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { questionInTurn } from '../questionInTurn';
 import { vendorKit } from '../vendors';
 import type { Push } from './types';
 
@@ -11,14 +12,20 @@ const oneSignal = vendorKit('oneSignal', async ({ appId }) => {
 const messaging = vendorKit('firebase', () => import('@react-native-firebase/messaging'));
 
 const FIRST_ANDROID_THAT_ASKS = 33;
+const NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
+
+const isGranted = () => PermissionsAndroid.check(NOTIFICATIONS);
+const askAndroid = questionInTurn(
+  async () => (await PermissionsAndroid.request(NOTIFICATIONS)) === 'granted',
+  isGranted,
+);
 
 async function isPermitted(): Promise<boolean> {
   const [firebase, signal] = await Promise.all([messaging(), oneSignal()]);
   if (signal) return signal.Notifications.requestPermission(false);
   if (!firebase) return false;
   if (Platform.OS === 'android') {
-    if (Platform.Version < FIRST_ANDROID_THAT_ASKS) return true;
-    return (await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS')) === 'granted';
+    return Platform.Version < FIRST_ANDROID_THAT_ASKS || (await isGranted()) || askAndroid();
   }
   const status = await firebase.requestPermission(firebase.getMessaging());
   return status === firebase.AuthorizationStatus.AUTHORIZED;
