@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import type { Child } from '@/types/account';
 
 import { cities, tenantOf } from '../../../server/data/cities';
-import { ConfigStore, UserStore } from '..';
+import { ConfigStore, DataStore, UserStore } from '..';
 import { payments } from '../payments/state';
 
 const stored = () => localStorage.getItem('@Tavo:account') ?? '';
@@ -56,6 +56,25 @@ test("a token that can't be read just now is found by the next start", async () 
   read.mockRestore();
   await restartApp();
   expect(UserStore.isLoggedIn).toBe(true);
+});
+
+test('a phone that takes no new secrets keeps all else, and a token only where an older version has left it', async () => {
+  const refuse = () => jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('The keystore is broken'));
+  const refusal = refuse();
+  await startApp({ member: true });
+  await UserStore.chooseCity(DataStore.tenants[1]!, 'en');
+  await restartApp();
+  expect(UserStore).toMatchObject({ isLoggedIn: true, account: { tenant: { id: 9 } } });
+  refusal.mockRestore();
+  await restartApp();
+  expect(stored()).not.toContain('sample-token');
+
+  refuse();
+  await UserStore.login('khalid@example.test', 'family456');
+  await UserStore.saveAccount();
+  expect(stored()).not.toContain('sample-token');
+  await restartApp();
+  expect(UserStore.account).toMatchObject({ name: 'Khalid Nasser', authentication_token: null });
 });
 
 test('stored values of the wrong kind give way to the defaults', async () => {

@@ -55,18 +55,41 @@ async function readSecret(secret: Secret): Promise<unknown> {
   }
 }
 
+/** Answers why the secure store refuses the secret, if it does. An older one goes all the same: it would join this account. */
+async function replaceSecret(secret: Secret, text?: string): Promise<unknown> {
+  let refusal: unknown;
+  if (text) {
+    try {
+      await secureStore.set(secureKey(secret), text);
+      held.set(secret, text);
+      return undefined;
+    } catch (error) {
+      refusal = error;
+    }
+  }
+  await secureStore.remove(secureKey(secret));
+  held.delete(secret);
+  return refusal;
+}
+
+/** Rejects when a secret couldn't be stored, but the rest of the record then is. */
 async function write(record: Partial<Record<Secret, unknown>> & { unsaved?: unknown }): Promise<void> {
   const open = { ...record };
+  let failure: unknown;
   for (const secret of SECRETS) {
     delete open[secret];
     const text = record[secret] == null ? undefined : JSON.stringify(record[secret]);
     const known = held.get(secret);
     if (text === known || (known === UNREAD && !record.authentication_token)) continue;
-    await (text ? secureStore.set(secureKey(secret), text) : secureStore.remove(secureKey(secret)));
-    if (text) held.set(secret, text);
-    else held.delete(secret);
+    const refusal = await replaceSecret(secret, text);
+    if (!refusal) continue;
+    // An older version kept it in the record. There it may stay, or its family would be logged out.
+    const before = parseRecord(await storage.get(KEY));
+    if (JSON.stringify(before?.[secret]) === text) open[secret] = record[secret];
+    else failure = refusal;
   }
   await storage.set(KEY, JSON.stringify(open));
+  if (failure) throw failure;
 }
 
 async function clearSecrets(): Promise<void> {
