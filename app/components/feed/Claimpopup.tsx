@@ -9,6 +9,7 @@ import { Colors, Constants, FontFamily, Fonts, Images, type Picture } from '@/th
 import { SingleLineButton } from '../buttons/SingleLineButton';
 import { Glyph } from '../kit/Glyph';
 import { Icon } from '../kit/Icon';
+import { mirrored } from '../kit/mirror';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 
@@ -55,7 +56,7 @@ export function Claimpopup(props: Props) {
 
   return (
     <View style={styles.box}>
-      <Image aria-hidden source={Images.gameBackground.src} resizeMode="cover" style={styles.background} />
+      <Image aria-hidden source={Images.gameBackground.src} resizeMode="cover" style={[styles.background, mirrored]} />
       <Touchable aria-label={t('a11y.close')} hitSlop={13} onPress={props.onClose} style={styles.close}>
         <Glyph name="close" size={25} />
       </Touchable>
