@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Linking, Platform } from 'react-native';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WebPage } from '@/components/html/WebPage';
+import { PageAboveKeyboard } from '@/platform/keyboard';
 import { moveApp } from '@test/appState';
 
 const isAndroid = Platform.OS === 'android';
@@ -153,4 +155,18 @@ test('a page that the system has dropped is given up when the app is back', () =
   open();
   drop();
   expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
+});
+
+test("a page ends above the phone's buttons, and at the keyboard without a gap", () => {
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 24, bottom: 48, left: 0, right: 0 });
+  render(
+    <PageAboveKeyboard>
+      <WebPage url={PAY} label="Page" />
+    </PageAboveKeyboard>,
+  );
+  const views = screen.UNSAFE_getAllByType(View).map(({ props }) => ({ ...StyleSheet.flatten(props.style), ...props }));
+  const given = (name: string) => views.flatMap((view) => view[name] ?? []);
+  expect(given('marginBottom')).toEqual([48]);
+  // Of the keyboard's height, what the page keeps free by itself is taken off.
+  expect(given('keyboardVerticalOffset')).toEqual(isAndroid ? [-48] : []);
 });

@@ -4,12 +4,18 @@ import { t } from '@/i18n';
 import { WebView } from '@/platform/webView';
 
 import { Failure } from '../frames/StatusView';
+import { useClearance } from '../kit/clearance';
 
-/** A page of the web, with the app's own view over it where it doesn't load. */
-export function WebPage(props: Omit<ComponentProps<typeof WebView>, 'renderFailure'>) {
+/**
+ * A page of the web, with the app's own view over it where it doesn't load. Without a `style` it reaches down to the
+ * bottom edge, and keeps clear of it.
+ */
+export function WebPage({ style, ...props }: Omit<ComponentProps<typeof WebView>, 'renderFailure'>) {
+  const marginBottom = useClearance();
   return (
     <WebView
       {...props}
+      style={style ?? { marginBottom }}
       renderFailure={(retry) =>
         retry ? (
           <Failure onPress={retry} />

@@ -5,6 +5,7 @@ import {
   type KeyboardAwareScrollViewRef,
   KeyboardProvider,
 } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { device } from '../device';
 import type { KeyboardAwareScrollViewProps } from './types';
@@ -21,8 +22,18 @@ export const AboveKeyboard = ({ children }: PropsWithChildren) => (
   </KeyboardAvoidingView>
 );
 
-/** The same around a whole screen that holds a web page. On iOS the page makes the room by itself. */
-export const PageAboveKeyboard = device.os === 'android' ? AboveKeyboard : Fragment;
+/** Its page keeps clear of Android's buttons, which the keyboard covers: without the difference a gap would show. */
+function AndroidPage({ children }: PropsWithChildren) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={{ flex: 1 }}>
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Around a whole screen that holds a web page. On iOS the page makes the room by itself. */
+export const PageAboveKeyboard = device.os === 'android' ? AndroidPage : Fragment;
 
 /** Keeps the focused field above the keyboard; a tap on a button counts while the keyboard is open. */
 export function KeyboardAwareScrollView({ ref, extraScrollHeight = 0, ...props }: KeyboardAwareScrollViewProps) {
