@@ -1,8 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ActivityResult, ImgIntro, LargeCard } from '@/components';
+import { TicketView } from '@/screens/profile/Bookings/TicketView';
 import { editAccount } from '@/stores/user/state';
 import type { Activity } from '@/types/activity';
+import type { Reservation } from '@/types/reservation';
+import { nativeFaults } from '@test/nativeFaults';
 
 const mockOpen = jest.fn();
 jest.mock('@/services/navigation', () => ({ useNav: () => ({ open: mockOpen }) }));
@@ -43,4 +46,10 @@ test('the photo in its ring needs no list of levels', () => {
   editAccount({ point_details: {} as never });
   render(<ImgIntro photo={{ uri: 'https://example.test/sara.jpg' }} percentage={100} title="Sara" />);
   screen.getByText('Sara');
+});
+
+test('the classic ticket holds nothing that a phone draws otherwise', () => {
+  const reservation: Reservation = { id: 1, tickets: [{ id: 1, name: 'Huda Nasser' }] };
+  render(<TicketView reservation={reservation} refreshing={false} refresh={jest.fn()} close={jest.fn()} />);
+  expect([screen.toJSON() ?? []].flat().flatMap((node) => nativeFaults(node))).toEqual([]);
 });

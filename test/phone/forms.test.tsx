@@ -142,11 +142,11 @@ test('a form never gets the blank that a keyboard adds to an address', () => {
 });
 
 test.each([
-  ['a prompt', <Prompt visible onCancel={jest.fn()} onSubmit={jest.fn()} />],
-  ['a message to a business', <MessageForm visible activityId={1} close={jest.fn()} />],
-])('%s has the keyboard: its field takes the focus once the dialog is there, on Android anew', (_, dialog) => {
+  ['a prompt', () => <Prompt visible onCancel={jest.fn()} onSubmit={jest.fn()} />],
+  ['a message to a business', () => <MessageForm visible activityId={1} close={jest.fn()} />],
+])('%s has the keyboard: its field takes the focus once the dialog is there, on Android anew', (_, Form) => {
   jest.useFakeTimers();
-  render(dialog);
+  render(<Form />);
   act(() => void jest.runAllTimers());
   const { focus, blur } = screen.UNSAFE_getByType(TextInput).instance;
   const asked: string[] = [];

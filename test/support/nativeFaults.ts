@@ -1,5 +1,5 @@
 // What a browser shows without complaint, and a phone throws at or drops.
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
 /** The styles that React Native hands to its views. */
@@ -26,6 +26,30 @@ function isNative(name: string, value: unknown): boolean {
   return NATIVE_VALUES[name]?.includes(value) ?? (!LENGTH.test(name) || /^(auto|-?[\d.]+%)$/.test(value));
 }
 
+const wordsOf = (node: ReactTestRendererNode): string =>
+  typeof node === 'string' ? node : (node.children ?? []).map(wordsOf).join('');
+
+/** What a phone takes, and then draws otherwise. */
+function misdrawn(node: Exclude<ReactTestRendererNode, string>, style: TextStyle): string[] {
+  const { type, props } = node;
+  const text = wordsOf(node);
+  const name = props['aria-label'] ?? text;
+  return [
+    // An aligned text breaks its lines, and a field then hides the last words once it is left.
+    type === 'TextInput' &&
+      !!style.textAlign &&
+      !props.multiline &&
+      !props.lineBreakModeIOS &&
+      `iOS cuts the field "${name}", which has no "lineBreakModeIOS"`,
+    // Android goes by the first letter, else by `direction`; what will be typed isn't known.
+    style.writingDirection === 'ltr' &&
+      style.direction !== 'ltr' &&
+      !/^\P{L}*[\u200ea-z]/iu.test(text) &&
+      `Android drops the "writingDirection" of "${name}"`,
+    props.selectable && props.numberOfLines > 0 && `Android cuts "${name}" without "…", since it is "selectable"`,
+  ].filter((fault) => typeof fault === 'string');
+}
+
 export function nativeFaults(node: ReactTestRendererNode, inText = false): string[] {
   if (typeof node === 'string') return inText || node === '' ? [] : [`"${node}" stands outside a Text`];
   const style = StyleSheet.flatten([node.props.style, node.props.contentContainerStyle]);
@@ -35,6 +59,7 @@ export function nativeFaults(node: ReactTestRendererNode, inText = false): strin
     ...styles
       .filter(([name, value]) => value != null && !isNative(name, value))
       .map(([name, value]) => `A ${node.type} has the browser's style "${name}: ${value}"`),
+    ...misdrawn(node, style),
     ...(node.children ?? []).flatMap((child) => nativeFaults(child, inText || node.type === 'Text')),
   ];
 }

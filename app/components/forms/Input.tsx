@@ -32,6 +32,8 @@ export function Input({ style, onChangeText, ...props }: InputProps) {
       allowFontScaling={false}
       underlineColorAndroid="transparent"
       placeholderTextColor={Colors.royal}
+      // Else iOS wraps a field's text once it is left, and hides the last words.
+      lineBreakModeIOS={props.multiline ? undefined : 'tail'}
       {...props}
       onChangeText={(typed) => onChangeText?.(handedOn(typed, keyboard))}
       aria-label={props['aria-label'] || props.placeholder}

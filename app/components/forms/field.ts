@@ -23,8 +23,8 @@ export const field = StyleSheet.create({
   text: { fontSize: Fonts.m, color: Colors.dark },
   /* eslint-disable no-restricted-syntax -- Unlike texts, inputs take "left" and "right" literally on phones too. */
   input: { ...typeface, paddingVertical: 0, textAlign: direction.isRTL ? 'right' : 'left' },
-  /** A phone or card number reads from the left in Arabic too. */
-  digits: { textAlign: 'left', writingDirection: 'ltr' },
+  /** A phone or card number reads from the left in Arabic too. Android goes by `direction`, iOS by the other. */
+  digits: { textAlign: 'left', direction: 'ltr', writingDirection: 'ltr' },
   /* eslint-enable no-restricted-syntax */
   /** An input that fills a row whose frame is drawn around it. */
   bare: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 0, outlineStyle: 'solid', outlineWidth: 0 },

@@ -1,7 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { CellContent, CellHeader, CellRow, Colors, Fonts, Icon, List, Page, Text, Touchable } from '@/components';
+import {
+  CellContent,
+  CellHeader,
+  CellRow,
+  Colors,
+  Fonts,
+  Icon,
+  leftToRight,
+  List,
+  Page,
+  Text,
+  Touchable,
+} from '@/components';
 import { i18n, t, tFrom } from '@/i18n';
 import { listOf } from '@/rules/records';
 import { useNav } from '@/services/navigation';
@@ -47,7 +59,7 @@ function HistoryRow({ points, kind, created_at }: NonNullable<Account['all_point
   return (
     <CellRow>
       <View style={styles.gain}>
-        <Text style={styles.points}>{`+${points}`}</Text>
+        <Text style={styles.points}>{leftToRight(`+${points}`)}</Text>
         <Text style={styles.note}>{t('points.unit', { count: points })}</Text>
       </View>
       <View style={styles.deed}>
@@ -62,7 +74,7 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   linkText: { fontSize: Fonts.s, color: Colors.positivedarker },
   gain: { alignItems: 'center', width: 56, marginEnd: 15, paddingVertical: 12 },
-  points: { fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.positivedarker, writingDirection: 'ltr' },
+  points: { fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.positivedarker },
   deed: { flex: 1, gap: 3 },
   kind: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.dark },
   note: { fontSize: Fonts.xs, color: Colors.royal },

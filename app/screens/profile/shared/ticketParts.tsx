@@ -37,7 +37,8 @@ export function TicketDetail({ title, description, lines, style }: DetailProps) 
   return (
     <View style={style}>
       <Text style={styles.title}>{title}</Text>
-      <Text selectable numberOfLines={lines} style={styles.description}>
+      {/* Android cuts a selectable text without "…". */}
+      <Text selectable={!lines} numberOfLines={lines} style={styles.description}>
         {description}
       </Text>
     </View>
