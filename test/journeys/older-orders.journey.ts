@@ -105,6 +105,10 @@ test("the platform's order asks for each person and then goes on, with its slot"
   await expect(phone.field('First name')).toHaveValue('Adam');
   await phone.button('Next').click();
   await phone.button('Cancel').click();
+  // What the keyboard leaves of a small phone.
+  await page.setViewportSize({ width: 360, height: 298 });
+  await expect(phone.field('First name')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 375, height: 812 });
   await typeChild(page, phone, 'Noor');
   await choose(page, 'Female');
   await phone.button('Save').click();
@@ -113,7 +117,8 @@ test("the platform's order asks for each person and then goes on, with its slot"
   const noor = { firstname: 'Noor', lastname: 'Nasser', gender: 'female', date_of_birth: '07-03-2019' };
   const lines = [{ personal_details: [{ firstname: 'Adam' }, noor] }, { name: 'Socks', personal_details: [] }];
   expect(postedOrders(backend)).toMatchObject([{ slot_id: 34, booking_platform_details_attributes: lines }]);
-  expect(backend.world.users[0]?.children.map(({ firstname }) => firstname)).toEqual(['Adam', 'Lina', 'Noor']);
+  const children = () => backend.world.users[0]?.children.map(({ firstname }) => firstname);
+  await expect.poll(children).toEqual(['Adam', 'Lina', 'Noor']);
 });
 
 test('an address is asked for once, and nothing is posted without one', async ({ phone, page, backend }) => {

@@ -46,7 +46,10 @@ async function expectCharged(page: Page, backend: Backend, amount: number) {
 
 async function applyCode(phone: Phone, code: string, answer: string) {
   await phone.field('Promo Code').fill(code);
-  await phone.button('Apply').click();
+  // The button reaches the field's border.
+  const field = phone.button('Apply').locator('..');
+  const { width = 0 } = (await field.boundingBox()) ?? {};
+  await field.click({ position: { x: width - 4, y: 24 } });
   await phone.answerAlert(answer);
 }
 

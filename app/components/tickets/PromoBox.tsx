@@ -42,7 +42,15 @@ export const PromoBox = observer(function PromoBox({ promo }: { promo: PromoCode
 });
 
 const styles = StyleSheet.create({
-  apply: { minWidth: 56, alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'center' },
+  // It reaches the box's border.
+  apply: {
+    alignSelf: 'stretch',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    minWidth: 68,
+    marginEnd: -12,
+    paddingEnd: 12,
+  },
   accent: { fontSize: Fonts.m, fontWeight: 'bold', color: Colors.positivedarker },
   applied: {
     paddingHorizontal: 10,

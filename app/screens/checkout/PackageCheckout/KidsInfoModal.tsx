@@ -13,6 +13,8 @@ import { look } from './look';
 import { ParticipantFields } from './ParticipantFields';
 
 const CHILD_CHOICE_DELAY_MS = 500;
+/** Between the fields and the keyboard. */
+const BUTTONS_ROOM = 168;
 
 type Props = {
   numberOfChildren: number;
@@ -68,9 +70,11 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
             </Touchable>
           </View>
           <Text aria-live="polite" style={styles.page}>{`${t('newTicketCheckout.childNumber')}: ${page + 1} `}</Text>
-          <KeyboardAwareScrollView contentContainerStyle={styles.fields}>
-            <ParticipantFields participant={current} onChange={setCurrent} />
-          </KeyboardAwareScrollView>
+          <View style={styles.body}>
+            <KeyboardAwareScrollView extraScrollHeight={BUTTONS_ROOM} contentContainerStyle={styles.fields}>
+              <ParticipantFields participant={current} onChange={setCurrent} />
+            </KeyboardAwareScrollView>
+          </View>
           <View style={styles.footer}>
             <View style={look.pair}>
               <SingleLineButton
@@ -114,6 +118,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: Fonts.l, fontWeight: 'bold', color: Colors.assertive, textAlign: 'center' },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   page: { paddingHorizontal: 20, paddingTop: 8, fontSize: Fonts.m, fontWeight: 'bold', color: Colors.dark },
+  // Where a keyboard leaves less, the buttons give way.
+  body: { flex: 1, minHeight: 120 },
   fields: { padding: 20 },
   footer: { gap: 12, padding: 16, backgroundColor: Colors.light },
   button: { borderRadius: 10 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import {
   Colors,
@@ -15,6 +15,7 @@ import {
   useOwnDrags,
 } from '@/components';
 import { t } from '@/i18n';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { isComplete } from '@/rules/home/survey';
 import { listOf } from '@/rules/records';
 import { Segment } from '@/services/analytics';
@@ -25,6 +26,9 @@ import type { SurveyAnswer, SurveyEvent } from '@/types/home';
 
 import { card } from './card';
 import { Question } from './SurveyQuestion';
+
+/** Between the questions and the keyboard. */
+const BUTTONS_ROOM = 80;
 
 type Props = { event: SurveyEvent; onClose: () => void };
 
@@ -71,11 +75,11 @@ export function Survey({ event, onClose }: Props) {
           {t('game.survey.title')}
         </Text>
       </View>
-      <ScrollView {...ownDrags} keyboardShouldPersistTaps="handled" style={styles.questions}>
+      <KeyboardAwareScrollView {...ownDrags} extraScrollHeight={BUTTONS_ROOM} style={styles.questions}>
         {questions.map((question) => (
           <Question key={question.id} question={question} answers={answers} onChange={change} />
         ))}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {isUnfinished && (
         <Text role="alert" style={card.message}>
           {t('game.survey.validationError')}
