@@ -119,6 +119,9 @@ for (const locale of ['en', 'ar'] as const) {
     const cards = page.getByTestId('feed-row').first().getByTestId('feed-card');
     await expect(cards).toHaveCount(4);
     await phone.shot(`horizontal-${locale}`);
+    // On a phone, a strip takes no taps outside its own box.
+    const tabs = await page.getByRole('tab').first().locator('..').boundingBox();
+    expect(tabs?.height).toBeGreaterThanOrEqual(44);
     await cards.last().scrollIntoViewIfNeeded();
     await expect(cards).toHaveCount(8);
     await expect(async () => {

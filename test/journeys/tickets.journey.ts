@@ -106,6 +106,8 @@ test("the supplier's tickets need terms and a confirmed time, and come to 448.50
   await pickDay(phone, 2);
   await addTickets(phone, 'Evening safari, Adults');
   await expect(times).toHaveText(['10:00 AM', '04:00 PM', '06:30 PM']);
+  // On a phone, their strip takes no taps outside its own box.
+  expect((await times.first().locator('..').boundingBox())?.height).toBeGreaterThanOrEqual(44);
   expect(backend.requests('/Tour/timeslot')).toHaveLength(1);
   expect(backend.requests('/Tour/availability')).toHaveLength(4);
   await pickTime(page, '10:00 AM');

@@ -7,6 +7,9 @@ import { leftToRight } from '../kit/leftToRight';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 
+/** How far around a chip a tap counts. The line is taller by as much: it takes no taps outside itself. */
+const REACH = 4;
+
 type Props = {
   /** What the time is chosen for, for screen readers. */
   label: string;
@@ -22,7 +25,7 @@ export function TimeChips({ label, times, inLine }: Props) {
       role="radio"
       aria-label={time}
       aria-checked={chosen}
-      hitSlop={4}
+      hitSlop={REACH}
       onPress={onPress}
       style={[styles.chip, !inLine && styles.quarter, chosen && styles.chosen]}
     >
@@ -34,7 +37,12 @@ export function TimeChips({ label, times, inLine }: Props) {
       {inLine ? (
         <>
           <Glyph name="clock" size={16} color={Colors.royal} />
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+            contentContainerStyle={[styles.line, styles.reach]}
+          >
             {chips}
           </ScrollView>
         </>
@@ -47,6 +55,8 @@ export function TimeChips({ label, times, inLine }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  strip: { marginVertical: -REACH },
+  reach: { paddingVertical: REACH },
   grid: { flexWrap: 'wrap' },
   chip: {
     height: 36,

@@ -17,7 +17,7 @@ const LONG_NAME = 35;
 
 function TextControl({ title, isOn, onPress }: { title: string; isOn?: boolean; onPress: () => void }) {
   return (
-    <Touchable aria-selected={isOn} hitSlop={4} onPress={onPress} style={styles.textControl}>
+    <Touchable aria-selected={isOn} hitSlop={{ top: 4, bottom: 4 }} onPress={onPress} style={styles.textControl}>
       <Text style={[styles.controlTitle, isOn && styles.on]}>{title}</Text>
     </Touchable>
   );

@@ -11,6 +11,9 @@ import { look, Strip } from './Strip';
 export { CategorySlider };
 export { SubCategorySlider } from './SubCategorySlider';
 
+/** How far above and below a tab a tap counts. The strip is taller by as much: it takes no taps outside itself. */
+const REACH = 6;
+
 type TabsProps = {
   parents: readonly ParentCategory[];
   chosen: ParentCategory | null;
@@ -20,15 +23,15 @@ type TabsProps = {
 function ParentTabs({ parents, chosen, onChoose }: TabsProps) {
   const chosenId = (chosen ?? parents[0])?.id;
   return (
-    <Strip>
+    <Strip style={styles.tabs}>
       {parents.map((parent) => (
         <Touchable
           key={parent.id}
           role="tab"
           aria-selected={parent.id === chosenId}
-          hitSlop={{ top: 6, bottom: 6 }}
+          hitSlop={{ top: REACH, bottom: REACH }}
           onPress={() => onChoose(parent)}
-          style={[look.pill, parent.id === chosenId && styles.chosen]}
+          style={[look.pill, styles.tab, parent.id === chosenId && styles.chosen]}
         >
           <Text style={[styles.name, parent.id === chosenId && styles.chosenName]}>{parent.name}</Text>
         </Touchable>
@@ -66,6 +69,8 @@ export const ParentCategorySlider = observer(function ParentCategorySlider() {
 
 const styles = StyleSheet.create({
   apart: { gap: 10 },
+  tabs: { marginVertical: -REACH },
+  tab: { marginVertical: REACH },
   chosen: { borderColor: Colors.positive, backgroundColor: Colors.positive },
   name: { fontSize: 14, fontWeight: 'bold', color: Colors.darkGey },
   chosenName: { color: Colors.light },
