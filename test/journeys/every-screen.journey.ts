@@ -60,8 +60,12 @@ function guideOn(page: Page, phone: Phone, locale: string, loaded: () => Promise
 }
 
 async function faultsOn(page: Page, guide: Guide) {
-  const { texts, tooWide } = await page.evaluate(readPage);
-  return [...faultsIn(texts, guide), ...tooWide.map((text) => `"${text}" reaches past the window`)];
+  const { texts, tooWide, cut } = await page.evaluate(readPage);
+  return [
+    ...faultsIn(texts, guide),
+    ...tooWide.map((text) => `"${text}" reaches past the window`),
+    ...cut.map((text) => `"${text}" loses the dots under its letters`),
+  ];
 }
 
 for (const generation of GENERATIONS) {

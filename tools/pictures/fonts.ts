@@ -32,7 +32,7 @@ function centreOnLine(font: Buffer) {
     const field = lineAt[font.toString('latin1', entry, entry + 4)];
     if (field === undefined) continue;
     const [table, length] = [font.readUInt32BE(entry + 8), font.readUInt32BE(entry + 12)];
-    const [ascent, descent, gap] = [940, -360, 0];
+    const [ascent, descent, gap] = [940, -440, 0];
     [ascent, descent, gap].forEach((value, index) => font.writeInt16BE(value, table + field + index * 2));
     let checksum = 0;
     for (let word = table; word < table + length; word += 4) checksum = (checksum + font.readUInt32BE(word)) >>> 0;

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   padded: { paddingHorizontal: 14 },
   label: {
     flexShrink: 1,
-    lineHeight: 15,
+    lineHeight: 17,
     textAlign: 'center',
     color: Colors.light,
     fontSize: Fonts.xs,

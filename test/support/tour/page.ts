@@ -23,6 +23,18 @@ export function readPage() {
     return width > 0 && (left < -1 || right > window.innerWidth + 1) && !mayBeOutside(element.parentElement);
   }
 
+  // Of the Arabic typeface's letters this one reaches furthest down, and without its dots it is another.
+  const ruler = document.createElement('canvas').getContext('2d');
+  function losesDots(element: Element) {
+    if (!ruler || document.documentElement.lang !== 'ar' || !wordsOf(element).includes('ي')) return false;
+    const { font, lineHeight } = getComputedStyle(element);
+    ruler.font = font;
+    const letter = ruler.measureText('ي');
+    const { fontBoundingBoxAscent: ascent, fontBoundingBoxDescent: descent } = letter;
+    const spare = lineHeight === 'normal' ? 0 : parseFloat(lineHeight) - ascent - descent;
+    return letter.actualBoundingBoxDescent > descent + spare / 2 + 0.2;
+  }
+
   // The one at the end of a long list turns until somebody scrolls there.
   const spins = (element: Element) =>
     element.matches('[role="progressbar"]:not([aria-valuenow])') &&
@@ -38,6 +50,7 @@ export function readPage() {
       ])
       .filter((text): text is string => !!text?.trim()),
     tooWide: shown.filter(jutsOut).map((element) => element.getAttribute('aria-label') ?? element.textContent),
+    cut: shown.filter(losesDots).map(wordsOf),
     isWaiting: shown.some(spins),
   };
 }

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   sign: { marginTop: 2 },
   heading: { gap: 8 },
   title: { fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.dark },
-  name: { fontSize: Fonts.m, lineHeight: 20, fontWeight: 'bold', color: Colors.dark },
+  name: { fontSize: Fonts.m, lineHeight: 22, fontWeight: 'bold', color: Colors.dark },
   text: { fontSize: Fonts.s, lineHeight: 20, color: Colors.royal },
   offer: { color: Colors.orange },
   accent: { color: Colors.positivedarker },
