@@ -36,6 +36,7 @@ test.each([
   ['https://partner.test/%41%20%2541?q[a]=%zz', 'https://partner.test/%41%20%2541?q%5Ba%5D=%25zz'],
   ["mailto:a+b@partner.test?subject=It's 5% off", "mailto:a+b@partner.test?subject=It's%205%25%20off"],
   ['whatsapp://send?phone=+9711', 'whatsapp://send?phone=+9711'],
+  ['https://partner.test/cut-\uD83D', 'https://partner.test/cut-%EF%BF%BD'],
 ])('%s reaches the system as an address that iOS 16 takes', async (address, expected) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const canOpenURL = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);

@@ -117,6 +117,13 @@ test('any other page opens no app', async () => {
   expect(shown).toBe(PAY);
 });
 
+test('a page opens from an address that is only half encoded, on iOS 16 too', () => {
+  const address = 'https://partner.test/عرض%20صيف#a';
+  render(<WebPage url={address} label="Page" />);
+  const encoded = 'https://partner.test/%D8%B9%D8%B1%D8%B6%20%D8%B5%D9%8A%D9%81#a';
+  expect(page().newSource.uri).toBe(isAndroid ? address : encoded);
+});
+
 test("a payment's page is tried again only until one has loaded", () => {
   render(<WebPage url={PAY} label="Page" payment={payment} />);
   for (let attempt = 0; attempt < 2; attempt += 1) {

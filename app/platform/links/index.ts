@@ -1,18 +1,14 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
+import { encodedAddress } from '@/rules/links/encodedAddress';
+
 import { device } from '../device';
 import type { Links } from './types';
 import { report, reportFirst } from './waitingLink';
 
-/** iOS 16 takes no address with blanks, Arabic letters, a "%" of its own or two "#". What is encoded already stays. */
-const encoded = (url: string) =>
-  encodeURI(url.replace(/\s/g, ' '))
-    .replace(/%25(?=[\da-f]{2})/gi, '%')
-    .replace(/#.*/, (fragment) => `#${fragment.slice(1).replaceAll('#', '%23')}`);
-
 export const links: Links = {
-  open: async (url) => void (await Linking.openURL(encoded(url))),
+  open: async (url) => void (await Linking.openURL(encodedAddress(url))),
   async openInBrowser(url) {
     // iOS never hands an app its own link.
     if (device.os === 'ios') return links.open(url);
@@ -23,9 +19,9 @@ export const links: Links = {
       found.browserPackages[0] ??
       found.servicePackages[0];
     if (!browserPackage) throw new Error('There is no browser.');
-    await openBrowserAsync(encoded(url), { browserPackage });
+    await openBrowserAsync(encodedAddress(url), { browserPackage });
   },
-  canOpen: (url) => Linking.canOpenURL(encoded(url)).catch(() => false),
+  canOpen: (url) => Linking.canOpenURL(encodedAddress(url)).catch(() => false),
   onOpened(listener) {
     let listening = true;
     void reportFirst(

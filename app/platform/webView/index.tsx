@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 
+import { encodedAddress } from '@/rules/links/encodedAddress';
 import { webAddress } from '@/rules/links/webAddress';
 
 import { device } from '../device';
@@ -23,7 +24,8 @@ export function WebView(props: WebViewProps) {
   const report = useNewAddresses(onAddressChange);
   const mayLoad = usePaymentLinks(view, payment);
   const { attempt, finished, failed, failure } = useLoads(props);
-  const uri = webAddress(url);
+  const address = webAddress(url);
+  const uri = address && device.os === 'ios' ? encodedAddress(address) : address;
   const lost = () => onceActive(payment?.onLost ?? failed);
 
   return (
