@@ -7,7 +7,7 @@ import { useEvent } from '../useEvent';
 import type { VideoProps } from './types';
 
 function configure(player: VideoPlayer, muted: boolean, loop: boolean): void {
-  // Only a film with sound ends the family's music. By default, iOS lets a silent one do that too.
+  // Only a film with sound ends the family's music.
   player.audioMixingMode = 'auto';
   player.muted = muted;
   player.loop = loop;
