@@ -23,16 +23,17 @@ export function readPage() {
     return width > 0 && (left < -1 || right > window.innerWidth + 1) && !mayBeOutside(element.parentElement);
   }
 
-  // Of the Arabic typeface's letters this one reaches furthest down, and without its dots it is another.
+  // Of the Arabic typeface's letters this one reaches furthest down, and without its dots it is another. It is measured
+  // large, because browsers round.
   const ruler = document.createElement('canvas').getContext('2d');
   function losesDots(element: Element) {
     if (!ruler || document.documentElement.lang !== 'ar' || !wordsOf(element).includes('ي')) return false;
-    const { font, lineHeight } = getComputedStyle(element);
-    ruler.font = font;
+    const { font, fontSize, lineHeight } = getComputedStyle(element);
+    ruler.font = font.replace(/[\d.]+px/, '1000px');
     const letter = ruler.measureText('ي');
     const { fontBoundingBoxAscent: ascent, fontBoundingBoxDescent: descent } = letter;
-    const spare = lineHeight === 'normal' ? 0 : parseFloat(lineHeight) - ascent - descent;
-    return letter.actualBoundingBoxDescent > descent + spare / 2 + 0.2;
+    const line = lineHeight === 'normal' ? ascent + descent : (1000 * parseFloat(lineHeight)) / parseFloat(fontSize);
+    return letter.actualBoundingBoxDescent > (line - ascent + descent) / 2;
   }
 
   // The one at the end of a long list turns until somebody scrolls there.
