@@ -102,7 +102,6 @@ const everyBuild = {
   ],
   hasScenes: true,
   takesNewLinks: true,
-  keepsNames: true,
   sendsOrdersOnce: true,
   keepsStatusBar: true,
   numbers: ['42', '42'],
@@ -170,7 +169,6 @@ test.concurrent.each([
     takesNewLinks:
       /onNewIntent\(.*\s+setIntent\(intent\)\s+super/.test(built.activity) &&
       /onCreate\(.*\s.*\s+if .*setIntent\(Intent\(\)\)[^]*super\.onCreate/.test(built.activity),
-    keepsNames: built.gradle.includes('android.enableMinifyInReleaseBuilds=false'),
     // Kotlin takes no import after a class, and the first request must find the client set.
     sendsOrdersOnce:
       /^private class SentOnce\(.*\s[^}]*isOneShot\(\) = true(?![^]*^import )/m.test(built.application) &&

@@ -128,8 +128,6 @@ const plugins: (Plugin | false | undefined)[] = [
   [
     'expo-build-properties',
     {
-      // Expo would have R8 rename and drop classes. Sentry then gets unreadable crashes, and no kit has been tried so.
-      android: { enableMinifyInReleaseBuilds: false },
       ios: {
         ...(vendors.firebase && { useFrameworks: 'static' }),
         // Else Swift can't import it.
