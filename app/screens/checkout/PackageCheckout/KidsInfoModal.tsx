@@ -13,8 +13,6 @@ import { look } from './look';
 import { ParticipantFields } from './ParticipantFields';
 
 const CHILD_CHOICE_DELAY_MS = 500;
-/** Between the fields and the keyboard. */
-const BUTTONS_ROOM = 168;
 
 type Props = {
   numberOfChildren: number;
@@ -70,30 +68,31 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
             </Touchable>
           </View>
           <Text aria-live="polite" style={styles.page}>{`${t('newTicketCheckout.childNumber')}: ${page + 1} `}</Text>
-          <View style={styles.body}>
-            <KeyboardAwareScrollView extraScrollHeight={BUTTONS_ROOM} contentContainerStyle={styles.fields}>
+          {/* With the buttons, which a small phone's keyboard leaves no room for. */}
+          <KeyboardAwareScrollView extraScrollHeight={bottom} contentContainerStyle={styles.body}>
+            <View style={styles.fields}>
               <ParticipantFields participant={current} onChange={setCurrent} />
-            </KeyboardAwareScrollView>
-          </View>
-          <View style={styles.footer}>
-            <View style={look.pair}>
-              <SingleLineButton
-                title={t('shared.back')}
-                disabled={isFirst}
-                onPress={back}
-                style={[styles.button, look.half, isFirst && look.off]}
-              />
-              <SingleLineButton
-                title={t('shared.next')}
-                disabled={isLast}
-                onPress={next}
-                style={[styles.button, look.half, isLast ? look.off : look.positive]}
-              />
             </View>
-            {isLast && (
-              <SingleLineButton title={t('shared.save')} onPress={save} style={[styles.button, look.positive]} />
-            )}
-          </View>
+            <View style={styles.footer}>
+              <View style={look.pair}>
+                <SingleLineButton
+                  title={t('shared.back')}
+                  disabled={isFirst}
+                  onPress={back}
+                  style={[styles.button, look.half, isFirst && look.off]}
+                />
+                <SingleLineButton
+                  title={t('shared.next')}
+                  disabled={isLast}
+                  onPress={next}
+                  style={[styles.button, look.half, isLast ? look.off : look.positive]}
+                />
+              </View>
+              {isLast && (
+                <SingleLineButton title={t('shared.save')} onPress={save} style={[styles.button, look.positive]} />
+              )}
+            </View>
+          </KeyboardAwareScrollView>
         </View>
       </View>
       <ActionSheet
@@ -118,8 +117,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: Fonts.l, fontWeight: 'bold', color: Colors.assertive, textAlign: 'center' },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   page: { paddingHorizontal: 20, paddingTop: 8, fontSize: Fonts.m, fontWeight: 'bold', color: Colors.dark },
-  // Where a keyboard leaves less, the buttons give way.
-  body: { flex: 1, minHeight: 120 },
+  body: { flexGrow: 1, justifyContent: 'space-between' },
   fields: { padding: 20 },
   footer: { gap: 12, padding: 16, backgroundColor: Colors.light },
   button: { borderRadius: 10 },
