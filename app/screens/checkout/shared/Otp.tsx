@@ -19,9 +19,19 @@ type BoxesProps = {
   oneInput?: boolean;
 };
 
+/** The boxes with what came in at `place`. Several digits spread from there on, a whole code from the first box on. */
+function filledIn(boxes: string[], place: number, digits: string): string[] {
+  if (boxes.length === 1) return [digits];
+  // The box's own digit may still stand before the code.
+  if (digits.length >= boxes.length) return [...digits.slice(-boxes.length)];
+  return boxes.map((old, index) => (index === place ? digits.charAt(0) : digits.charAt(index - place) || old));
+}
+
 /** The boxes alone. The first is the leftmost in Arabic too. */
 export function OtpBoxes({ ref, setOtp, oneInput }: BoxesProps) {
   const [texts, setTexts] = useState(oneInput ? [''] : ['', '', '', '']);
+  // A phone may fill in several boxes before the next render.
+  const latest = useRef(texts);
   const boxes = useRef<(TextInputInstance | null)[]>([]);
   useImperativeHandle(ref, () => ({
     focusFirstEmpty() {
@@ -31,10 +41,12 @@ export function OtpBoxes({ ref, setOtp, oneInput }: BoxesProps) {
   }));
 
   function change(place: number, text: string) {
-    const changed = texts.map((old, index) => (index === place ? digitsOf(text) : old));
+    const digits = digitsOf(text);
+    const changed = filledIn(latest.current, place, digits);
+    latest.current = changed;
     setTexts(changed);
     setOtp(changed.join(''));
-    boxes.current[place + 1]?.focus();
+    boxes.current[place + (digits.length || 1)]?.focus();
   }
 
   return (
@@ -45,8 +57,8 @@ export function OtpBoxes({ ref, setOtp, oneInput }: BoxesProps) {
           ref={(box) => void (boxes.current[place] = box)}
           aria-label={oneInput ? t('loyalty.FillOTP') : t('a11y.codeDigit', { number: place + 1 })}
           inputMode="numeric"
-          autoComplete={oneInput ? 'one-time-code' : 'off'}
-          maxLength={oneInput ? 6 : 1}
+          autoComplete={place === 0 ? 'one-time-code' : 'off'}
+          maxLength={6}
           selectTextOnFocus={!oneInput}
           value={text}
           onChangeText={(typed) => change(place, typed)}
