@@ -19,7 +19,7 @@ const ENTRIES = Object.keys(ADDRESS_LABELS) as (keyof DeliveryAddress)[];
 
 type Props = {
   address: DeliveryAddress;
-  onChange: (address: DeliveryAddress) => void;
+  onChange: (entries: Partial<DeliveryAddress>) => void;
   /** The back arrow; what was typed stays. */
   closeModal: () => void;
   /** Only our own tickets are delivered by us. For others nothing of the address is sent, so it may stay empty. */
@@ -48,7 +48,7 @@ function Form({ address, isOptional, onChange, closeModal, onPressContinue }: Pr
             key={entry}
             label={t(ADDRESS_LABELS[entry])}
             value={address[entry]}
-            onChangeText={(text) => onChange({ ...address, [entry]: text })}
+            onChangeText={(text) => onChange({ [entry]: text })}
           />
         ))}
         <Text role="alert" style={styles.missing}>

@@ -108,7 +108,7 @@ export const purchase: Samples = {
             <DeliveryAddressModal
               visible={visible}
               address={address}
-              onChange={set}
+              onChange={(entries) => set({ ...address, ...entries })}
               closeModal={close}
               onPressContinue={() => close(address.area)}
             />

@@ -13,17 +13,19 @@ import type { Child } from '@/types/account';
 export function useChildren(ofAccount: Child[], inProfile: boolean) {
   const [saving, send] = useSend();
   const [edit, setEdit] = useState<{ before: Child[]; kids: Child[] }>();
-  const { before, kids } = edit ?? { before: ofAccount, kids: ofAccount };
-  const setKids = (changed: Child[]) => setEdit({ before, kids: changed });
+  const unedited = { before: ofAccount, kids: ofAccount };
+  const { before, kids } = edit ?? unedited;
+  const setKids = (change: (kids: Child[]) => Child[]) =>
+    setEdit((last = unedited) => ({ ...last, kids: change(last.kids) }));
 
   return {
     kids,
     saving,
     question: t(`register.new.step3.${inProfile ? 'date_name_label' : 'date_label'}`),
-    add: () => setKids([...kids, newChild()]),
-    remove: () => setKids(kids.slice(0, -1)),
+    add: () => setKids((last) => [...last, newChild()]),
+    remove: () => setKids((last) => last.slice(0, -1)),
     change: (index: number, patch: Partial<Child>) =>
-      setKids(kids.map((child, place) => (place === index ? { ...child, ...patch } : child))),
+      setKids((last) => last.map((child, place) => (place === index ? { ...child, ...patch } : child))),
 
     save(onSaved: () => void) {
       Keyboard.dismiss();

@@ -71,7 +71,10 @@ export function KidsInfoModal({ numberOfChildren, onSubmit, closeModal, onPressB
           {/* With the buttons, which a small phone's keyboard leaves no room for. */}
           <KeyboardAwareScrollView extraScrollHeight={bottom} contentContainerStyle={styles.body}>
             <View style={styles.fields}>
-              <ParticipantFields participant={current} onChange={setCurrent} />
+              <ParticipantFields
+                participant={current}
+                onChange={(entries) => setCurrent((before) => ({ ...before, ...entries }))}
+              />
             </View>
             <View style={styles.footer}>
               <View style={look.pair}>

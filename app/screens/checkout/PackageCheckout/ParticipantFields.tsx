@@ -16,11 +16,10 @@ const GENDERS = [
   ['female', 'form.gender.f'],
 ] as const;
 
-type Props = { participant: Participant; onChange: (participant: Participant) => void };
+type Props = { participant: Participant; onChange: (entries: Partial<Participant>) => void };
 
 export function ParticipantFields({ participant, onChange }: Props) {
   const [isPicking, setPicking] = useState(false);
-  const change = (entries: Partial<Participant>) => onChange({ ...participant, ...entries });
 
   function pickDate() {
     Keyboard.dismiss();
@@ -29,7 +28,7 @@ export function ParticipantFields({ participant, onChange }: Props) {
 
   function confirmDate(day: Date) {
     setPicking(false);
-    change({ date_of_birth: participantBirthDate(day) });
+    onChange({ date_of_birth: participantBirthDate(day) });
   }
 
   return (
@@ -41,7 +40,7 @@ export function ParticipantFields({ participant, onChange }: Props) {
           placeholder={t(`form.${name}`)}
           autoCapitalize="sentences"
           value={participant[name]}
-          onChangeText={(text) => change({ [name]: text })}
+          onChangeText={(text) => onChange({ [name]: text })}
         />
       ))}
       <Touchable aria-label={`${t('form.dob')} ${participant.date_of_birth}`} onPress={pickDate}>
@@ -62,7 +61,7 @@ export function ParticipantFields({ participant, onChange }: Props) {
             key={gender}
             title={t(title)}
             chosen={participant.gender === gender}
-            onPress={() => change({ gender })}
+            onPress={() => onChange({ gender })}
             style={look.half}
           />
         ))}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { checkAddress } from '@/rules/booking/checks';
@@ -18,6 +18,8 @@ type Naming = { pages: number; thenPay?: Typed };
 /** The address and the participants: their forms open with the checkout, and again in place of a payment that lacks them. */
 export function useMissingDetails({ activity, deliveryAddress }: CheckoutParams) {
   const [address, setAddress] = useState(deliveryAddress);
+  // A phone that fills in the form changes all fields before the next render.
+  const latest = useRef(deliveryAddress);
   const lacksAddress = !!activity.ask_for_delivery_details && !checkAddress(address).valid;
   const sendsAddress = !!NewPaymentsStore.reservationData?.delivery_detail_attributes;
   const [asksAddress, setAsksAddress] = useState(lacksAddress);
@@ -36,7 +38,9 @@ export function useMissingDetails({ activity, deliveryAddress }: CheckoutParams)
     setNaming({ pages });
   };
 
-  function changeAddress(changed: DeliveryAddress) {
+  function changeAddress(entries: Partial<DeliveryAddress>) {
+    const changed = { ...latest.current, ...entries };
+    latest.current = changed;
     setAddress(changed);
     if (sendsAddress) NewPaymentsStore.addReservationPayload({ delivery_detail_attributes: changed });
   }

@@ -25,14 +25,17 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
   const { isCardInvalid, savesCard, loading } = NewPaymentsStore;
   const expiryField = useRef<TextInputInstance>(null);
   const cvvField = useRef<TextInputInstance>(null);
+  // A phone that fills in a stored card changes all fields before the next render.
+  const latest = useRef(card);
   const brand = brandOf(card.number);
 
   function change(typed: Partial<CardFields>) {
-    const changed = { ...card, ...typed };
+    const changed = { ...latest.current, ...typed };
+    latest.current = changed;
     onChange(changed);
     NewPaymentsStore.noteCardTyped(isMistyped(changed, new Date()));
-    if (typed.number && isWholeNumber(typed.number) && !card.expiry) expiryField.current?.focus();
-    if (typed.expiry?.length === 'MM/YY'.length && !card.cvv) cvvField.current?.focus();
+    if (typed.number && isWholeNumber(typed.number) && !changed.expiry) expiryField.current?.focus();
+    if (typed.expiry?.length === 'MM/YY'.length && !changed.cvv) cvvField.current?.focus();
   }
 
   return (
@@ -43,7 +46,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
         autoComplete="cc-number"
         readOnly={loading}
         value={card.number}
-        onChangeText={(text) => change({ number: formatCardNumber(text, card.number) })}
+        onChangeText={(text) => change({ number: formatCardNumber(text, latest.current.number) })}
         mark={brand ? <Icon icon={brand} /> : <Glyph name="credit-card" color={Colors.royal} />}
       />
       <View>
@@ -55,7 +58,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
             autoComplete="cc-exp"
             readOnly={loading}
             value={card.expiry}
-            onChangeText={(text) => change({ expiry: formatExpiry(text, card.expiry) })}
+            onChangeText={(text) => change({ expiry: formatExpiry(text, latest.current.expiry) })}
             style={styles.half}
           />
           <NumberField
@@ -66,7 +69,7 @@ export const NewCardForm = observer(function NewCardForm({ card, onChange, expir
             secureTextEntry
             readOnly={loading}
             value={card.cvv}
-            onChangeText={(text) => change({ cvv: formatCvv(text, card.number) })}
+            onChangeText={(text) => change({ cvv: formatCvv(text, latest.current.number) })}
             style={styles.half}
           />
         </View>

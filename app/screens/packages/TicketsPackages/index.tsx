@@ -78,7 +78,7 @@ const Steps = observer(function Steps({ bundle }: { bundle: RouteParams['Tickets
         visible={state.asksForAddress}
         address={cart.deliveryAddress}
         isOptional={cart.type !== 'tavo'}
-        onChange={(deliveryAddress) => cart.set({ deliveryAddress })}
+        onChange={(entries) => cart.set({ deliveryAddress: { ...cart.deliveryAddress, ...entries } })}
         closeModal={() => state.set({ asksForAddress: false })}
         onPressContinue={steps.makeReservation}
       />

@@ -106,7 +106,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
         visible={state.asksForAddress}
         address={cart.deliveryAddress}
         isOptional={cart.type !== 'tavo'}
-        onChange={(deliveryAddress) => cart.set({ deliveryAddress })}
+        onChange={(entries) => cart.set({ deliveryAddress: { ...cart.deliveryAddress, ...entries } })}
         closeModal={() => state.set({ asksForAddress: false })}
         onPressContinue={visit.goToPayment}
       />

@@ -47,7 +47,7 @@ export default function PersonalDetails({ route: { params } }: ScreenProps<'Pers
   const [children] = useState(UserStore.account.children);
   const [asking, setAsking] = useState<'child' | 'date' | null>(children.length > 0 ? 'child' : null);
   const [picked, setPicked] = useState<Child | null>(null);
-  const change = (entries: Partial<Participant>) => setForm({ ...form, ...entries });
+  const change = (entries: Partial<Participant>) => setForm((before) => ({ ...before, ...entries }));
 
   function setChild(child: Child) {
     setForm(holderFrom(child));

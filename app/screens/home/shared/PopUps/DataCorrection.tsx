@@ -29,7 +29,7 @@ function Form({ known, doubts, onClose }: Props & { known: Contact }) {
   const [busy, run] = useBusy();
 
   function change(patch: Partial<Contact>) {
-    setContact({ ...contact, ...patch });
+    setContact((before) => ({ ...before, ...patch }));
     setProblem(null);
   }
 

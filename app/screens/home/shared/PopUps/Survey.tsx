@@ -39,8 +39,8 @@ export function Survey({ event, onClose }: Props) {
   const [busy, run] = useBusy();
   const ownDrags = useOwnDrags();
 
-  function change(changed: SurveyAnswer[], keepsMessage = false) {
-    setAnswers(changed);
+  function change(edit: (answers: SurveyAnswer[]) => SurveyAnswer[], keepsMessage = false) {
+    setAnswers(edit);
     if (!keepsMessage) setUnfinished(false);
   }
 

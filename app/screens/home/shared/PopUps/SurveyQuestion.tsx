@@ -11,7 +11,7 @@ const nameOf = ({ name_en, name_ar }: SurveyOption) => (direction.isRTL ? name_a
 type Props = {
   question: SurveyQuestion;
   answers: SurveyAnswer[];
-  onChange: (answers: SurveyAnswer[], keepsMessage?: boolean) => void;
+  onChange: (edit: (answers: SurveyAnswer[]) => SurveyAnswer[], keepsMessage?: boolean) => void;
 };
 
 function inputOf({ question, answers, onChange }: Props) {
@@ -27,7 +27,7 @@ function inputOf({ question, answers, onChange }: Props) {
         <CheckboxNew
           key={option.id}
           {...choiceOf(option)}
-          onPress={() => onChange(withBoxToggled(answers, question, option.id), !choiceOf(option).checked)}
+          onPress={() => onChange((before) => withBoxToggled(before, question, option.id), !choiceOf(option).checked)}
         />
       ));
     case QuestionType.RadioButton:
@@ -35,7 +35,7 @@ function inputOf({ question, answers, onChange }: Props) {
         <Radio
           key={option.id}
           {...choiceOf(option)}
-          onPress={() => onChange(withChoice(answers, question, option.id))}
+          onPress={() => onChange((before) => withChoice(before, question, option.id))}
         />
       ));
     case QuestionType.Text:
@@ -43,7 +43,7 @@ function inputOf({ question, answers, onChange }: Props) {
         <TextArea
           aria-label={nameOf(question)}
           placeholder="Add your openion here"
-          onChangeText={(text) => onChange(withText(answers, question, text))}
+          onChangeText={(text) => onChange((before) => withText(before, question, text))}
           style={styles.text}
         />
       );
