@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 const mockStored = new Map<string, string>();
 jest.mock('@/platform/storage', () => ({
   storage: {
@@ -5,6 +7,12 @@ jest.mock('@/platform/storage', () => ({
     set: async (key: string, value: string) => void mockStored.set(key, value),
     remove: async (key: string) => void mockStored.delete(key),
   },
+}));
+/** What iOS was asked to open last, heard or not. */
+let mockLastLink: string | null = null;
+jest.mock('expo-linking', () => ({
+  getLinkingURL: () => mockLastLink,
+  clearInitialURL: () => (mockLastLink = null),
 }));
 jest.mock('expo', () => ({ reloadAppAsync: async () => {}, requireNativeModule: () => ({}) }));
 
@@ -19,7 +27,10 @@ async function run({ opens, restarts, meanwhile }: { opens: boolean; restarts?: 
   const follow = jest.fn(async (_url: string) => opens);
   load<typeof import('@/platform/links')>('@/platform/links').links.onOpened(follow);
   await rest();
-  if (meanwhile) jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url: meanwhile });
+  if (meanwhile) {
+    mockLastLink = meanwhile;
+    jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url: meanwhile });
+  }
   await rest();
   if (restarts) load<typeof import('@/platform/restart')>('@/platform/restart').restart();
   await rest();
@@ -33,4 +44,13 @@ test('a link is reported again after each restart until it was opened, and at th
   expect(await run({ opens: false, restarts: true, meanwhile: 'second' })).toEqual(['second']);
   expect(await run({ opens: true })).toEqual(['second']);
   expect(await run({ opens: true })).toEqual(['first']);
+});
+
+test('a push message that starts an iPhone opens its link; one that was heard is never the first again', async () => {
+  mockStored.clear();
+  mockLastLink = 'pushed';
+  expect(await run({ opens: true })).toEqual([Platform.OS === 'ios' ? 'pushed' : 'first']);
+  mockLastLink = null;
+  expect(await run({ opens: true, meanwhile: 'second' })).toEqual(['first', 'second']);
+  expect(mockLastLink).toBeNull();
 });

@@ -4,7 +4,8 @@ import type { HardwareBack } from './types';
 
 export const hardwareBack: HardwareBack = {
   listen(handler) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+    // React Native keeps a function that is added twice only once, and the first remover would take it from both.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => handler());
     return () => subscription.remove();
   },
 };

@@ -1,3 +1,4 @@
+import { clearInitialURL, getLinkingURL } from 'expo-linking';
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
@@ -24,12 +25,19 @@ export const links: Links = {
   canOpen: (url) => Linking.canOpenURL(encodedAddress(url)).catch(() => false),
   onOpened(listener) {
     let listening = true;
+    // A push message that starts the app on iOS opens its link before anybody listens, and React Native drops that one.
+    // It is read at once, because a link that comes from here on is reported, and kept as well.
+    const early = device.os === 'ios' ? getLinkingURL() : null;
     void reportFirst(
-      () => Linking.getInitialURL(),
+      async () => early ?? Linking.getInitialURL(),
       listener,
       () => listening,
     );
-    const subscription = Linking.addEventListener('url', ({ url }) => void report(url, listener));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      // Else it would be the first link of the next window that iOS makes.
+      clearInitialURL();
+      void report(url, listener);
+    });
     return () => {
       listening = false;
       subscription.remove();

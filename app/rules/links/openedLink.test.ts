@@ -18,6 +18,7 @@ test.each([
   [`${APP}/en/activities/7`, [activity()]],
   ['tavo://tavo/activity/7', [activity()]],
   ['tavo://activity/7?referral_code=AB12', [activity('AB12')]],
+  ['tavo:/activity/7', [activity()]],
   ['tavo://bookings', [{ kind: 'bookings' }]],
   [`${APP}/sub_buckets/4?locale=en`, [{ kind: 'collection', id: '4' }]],
   [`${APP}/collections/4/summer`, [{ kind: 'collection', id: '4' }]],

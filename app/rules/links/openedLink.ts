@@ -15,12 +15,12 @@ type WordBeforeId = (typeof beforeId)[number];
 type Word = WordBeforeId | (typeof alone)[number];
 
 /**
- * The link's path with "/" at both ends. In the app's scheme it begins right behind the "//". What web addresses call
- * "activities" is "activity" there; further back than behind a language it names something else, such as a category of
- * posts.
+ * The link's path with "/" at both ends. In the app's scheme it begins right behind the "//", or with a single "/". What
+ * web addresses call "activities" is "activity" there; further back than behind a language it names something else, such
+ * as a category of posts.
  */
 function closedPathOf(link: string): string {
-  if (!/^https?:/i.test(link)) return `${pathOf(link.replace(/^[^:/?#]+:\//, ''))}/`;
+  if (!/^https?:/i.test(link)) return `${pathOf(link.replace(/^[^:/?#]+:\/?(?=\/)/, ''))}/`;
   return `${pathOf(link)}/`.replace(/^(\/\w\w)?\/activities\//, '$1/activity/');
 }
 
