@@ -12,8 +12,11 @@ export function imageKitSource(address: string | null | undefined, kind: Picture
   return address ? sizedPicture(address, kind, width, Constants.width) : undefined;
 }
 
+/** Where a view finds a picture, a film or a page of the web. */
+export const reachable = (address: string) => reachablePicture(address, settings.apiUrl);
+
 /** What a view loads a remote picture from. */
-export const pictureSource = (address: string) => ({ uri: reachablePicture(address, settings.apiUrl) });
+export const pictureSource = (address: string) => ({ uri: reachable(address) });
 
 async function logged<Result>(text: string, work: () => Promise<Result>): Promise<Result> {
   try {

@@ -1,10 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useVideoPlayer } from 'expo-video';
 import { Image, StyleSheet } from 'react-native';
 
 import { ImgIntro } from '@/components';
+import { AdvertSwiper } from '@/components/feed/AdvertSwiper';
 import { HtmlPicture } from '@/components/html/HtmlPicture';
+import { WebPage } from '@/components/html/WebPage';
 import { RemoteImage } from '@/components/kit/RemoteImage';
+import { Lightbox } from '@/components/photos/Lightbox';
+import { Player } from '@/screens/home/shared/Player';
 
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) };
+  return { useVideoPlayer: jest.fn(() => player), VideoView: 'VideoView' };
+});
 jest.mock('expo-image', () => ({ Image: 'Picture' }));
 jest.mock('@/theme/settings', () => {
   const { settings } = jest.requireActual('@/theme/settings');
@@ -42,6 +51,30 @@ test('remote pictures are asked for over https, wherever they stand', () => {
   const pictures = [...screen.UNSAFE_getAllByType('Picture' as never), ...screen.UNSAFE_getAllByType(Image)];
   const asked = pictures.flatMap(({ props }) => props.source.uri ?? []);
   expect(asked).toEqual(Array(3).fill('https://example.test/1.jpg'));
+});
+
+test('films and pages of the web are, too', async () => {
+  const film = 'http://example.test/1.mp4';
+  render(
+    <>
+      <WebPage url="http://example.test/offer" label="Offer" />
+      <Player
+        link={film}
+        isPlaying
+        hasEnded={false}
+        onToggle={() => {}}
+        onEnd={() => {}}
+        onReplay={() => {}}
+        style={{}}
+      />
+      <AdvertSwiper slides={[{ source: film, onPress() {} }]} />
+      <Lightbox slides={[film]} opened={0} onClose={() => {}} />
+    </>,
+  );
+  await act(async () => {});
+  expect(screen.getByTestId('web-view').props.source.uri).toBe('https://example.test/offer');
+  const films = jest.mocked(useVideoPlayer).mock.calls.map(([source]) => source);
+  expect(films).toEqual(Array(3).fill(expect.objectContaining({ uri: 'https://example.test/1.mp4' })));
 });
 
 test('a post’s picture rests once Android’s copies, each made for the room there is, grow no wider', () => {

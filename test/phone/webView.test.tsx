@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Linking, Platform, StyleSheet, View } from 'react-native';
+import { Dimensions, Linking, Platform, StyleSheet, View, type ScaledSize } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WebPage } from '@/components/html/WebPage';
+import { device } from '@/platform/device';
 import { PageAboveKeyboard } from '@/platform/keyboard';
 import { moveApp } from '@test/appState';
 
@@ -162,6 +163,22 @@ test('a page that the system has dropped is given up when the app is back', () =
   open();
   drop();
   expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
+});
+
+test('a bank’s page is drawn on an unfolded phone, too', () => {
+  const { width, height } = device.window;
+  const layer = (window: Partial<ScaledSize>) => {
+    jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 2, fontScale: 1, ...window });
+    const view = render(<WebPage url={PAY} label="Page" withoutAcceleration />);
+    const { androidLayerType } = page();
+    view.unmount();
+    return androidLayerType;
+  };
+  expect([layer({}), layer({ width: height, height: width }), layer({ width: 2 * width })]).toEqual([
+    'software',
+    'software',
+    'none',
+  ]);
 });
 
 test("a page ends above the phone's buttons, and at the keyboard without a gap", () => {

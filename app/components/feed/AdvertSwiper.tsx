@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { Video } from '@/platform/video';
 import { navigationHandler } from '@/services/adLinks';
 import { Segment } from '@/services/analytics';
-import { imageKitSource } from '@/services/pictures';
+import { imageKitSource, reachable } from '@/services/pictures';
 import { Colors, Constants } from '@/theme';
 import type { FeedAd } from '@/types/feed';
 
@@ -24,7 +24,7 @@ export function AdvertSwiper({ slides, isLarge }: { slides: Slide[]; isLarge?: b
   const draw = ({ name, source, onPress }: Slide, _: number, isShown: boolean) => (
     <Touchable aria-label={name || t('a11y.advert')} onPress={onPress} style={{ height }} pressedStyle={styles.pressed}>
       {source?.includes('.mp4') ? (
-        <Video url={source} muted loop paused={!isShown || !isInFront} style={styles.fill} />
+        <Video url={reachable(source)} muted loop paused={!isShown || !isInFront} style={styles.fill} />
       ) : (
         <RemoteImage
           uri={imageKitSource(source, 'adBanner', Constants.width)}

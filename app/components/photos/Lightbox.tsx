@@ -6,6 +6,7 @@ import { t } from '@/i18n';
 import { StatusBar } from '@/platform/statusBar';
 import { Video } from '@/platform/video';
 import { isVideo } from '@/rules/activity/media';
+import { reachable } from '@/services/pictures';
 import { Colors, Constants } from '@/theme';
 
 import { Glyph } from '../kit/Glyph';
@@ -21,7 +22,9 @@ type SlideProps = { address: string; plays: boolean; fit?: 'cover' | 'contain'; 
 /** A picture, or a silent video that repeats in front. What lies behind shows through while it is missing. */
 export function Slide({ address, plays, fit = 'cover', style }: SlideProps) {
   const isInFront = useIsInFront();
-  if (isVideo(address)) return <Video url={address} paused={!plays || !isInFront} muted loop fit={fit} style={style} />;
+  if (isVideo(address)) {
+    return <Video url={reachable(address)} paused={!plays || !isInFront} muted loop fit={fit} style={style} />;
+  }
   return (
     <View style={style}>
       <RemoteImage uri={address} contentFit={fit} style={styles.picture} />

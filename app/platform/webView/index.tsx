@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 
 import { encodedAddress } from '@/rules/links/encodedAddress';
@@ -26,6 +26,9 @@ export function WebView(props: WebViewProps) {
   const { attempt, finished, failed, failure } = useLoads(props);
   const address = webAddress(url);
   const uri = address && device.os === 'ios' ? encodedAddress(address) : address;
+  const { width, height } = useWindowDimensions();
+  // Android draws a page without acceleration only up to the size of the screen on which the app started.
+  const isUnfolded = Math.min(width, height) > device.window.width;
   const lost = () => onceActive(payment?.onLost ?? failed);
 
   return (
@@ -47,7 +50,7 @@ export function WebView(props: WebViewProps) {
           enableApplePay={!!payment}
           // Elsewhere a new window opens the phone's browser, where a payment can't go on.
           setSupportMultipleWindows={!payment}
-          androidLayerType={withoutAcceleration ? 'software' : 'none'}
+          androidLayerType={withoutAcceleration && !isUnfolded ? 'software' : 'none'}
           onNavigationStateChange={(state) => report(state.url)}
           onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
           onLoad={finished}

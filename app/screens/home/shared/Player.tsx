@@ -5,6 +5,7 @@ import { Colors, Glyph, Touchable, useIsInFront } from '@/components';
 import { t } from '@/i18n';
 import { Video } from '@/platform/video';
 import { webAddress } from '@/rules/links/webAddress';
+import { reachable } from '@/services/pictures';
 
 type Props = {
   link?: string | null;
@@ -35,7 +36,7 @@ export function Player({ link, isPlaying, hasEnded, onToggle, onEnd, onReplay, s
       {!!address && (
         <Video
           key={rewinds}
-          url={address}
+          url={reachable(address)}
           paused={!isRunning || !isInFront}
           onEnd={onEnd}
           style={StyleSheet.absoluteFill}
