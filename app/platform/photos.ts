@@ -7,7 +7,8 @@ export type { Photo };
 /** "refused": no permission; "unavailable": no camera, or the picker failed. */
 export type PickResult = Photo | 'cancelled' | 'refused' | 'unavailable';
 
-const PICKER_OPTIONS = { quality: 0.7 };
+/** The original's copy: with any other quality the picker unpacks the whole photo, and packs it again. */
+const PICKER_OPTIONS = { quality: 1 };
 const UPLOAD_SIDE = 1000;
 const UPLOAD_QUALITY = 0.6;
 

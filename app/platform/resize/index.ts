@@ -1,10 +1,10 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
-import { fitted, type ResizePhoto } from './types';
+import type { ResizePhoto } from './types';
 
 export const resizePhoto: ResizePhoto = async (original, side, quality) => {
-  const context = ImageManipulator.manipulate(original);
-  const image = await context.resize(fitted(await context.renderAsync(), side)).renderAsync();
+  // The bounds hold while it is unpacked: whole, a large photo takes more memory than some phones have.
+  const image = await ImageManipulator.manipulate(original, { maxWidth: side, maxHeight: side }).renderAsync();
   const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   return { uri, fileName: uri.slice(uri.lastIndexOf('/') + 1) };
 };

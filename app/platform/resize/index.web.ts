@@ -1,4 +1,9 @@
-import { fitted, type ResizePhoto } from './types';
+import type { ResizePhoto } from './types';
+
+function fitted({ width, height }: HTMLImageElement, side: number) {
+  const scale = Math.min(1, side / Math.max(width, height));
+  return { width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale)) };
+}
 
 export const resizePhoto: ResizePhoto = async (original, side, quality) => {
   // An image element, since `createImageBitmap` refuses SVG files.

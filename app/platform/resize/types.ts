@@ -6,8 +6,3 @@ export interface Photo {
 
 /** Makes a copy that fits into a square of `side` pixels; a smaller picture keeps its size. `quality` is from 0 to 1. */
 export type ResizePhoto = (uri: string, side: number, quality: number) => Promise<Photo>;
-
-export function fitted({ width, height }: { width: number; height: number }, side: number) {
-  const scale = Math.min(1, side / Math.max(width, height));
-  return { width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale)) };
-}
