@@ -104,7 +104,7 @@ export { HtmlView } from './html/HtmlView';
 export { VideoFrame } from './html/VideoFrame';
 export { WebPage } from './html/WebPage';
 
-export { ChoosePhotos } from './photos/ChoosePhotos';
+export { ChoosePhotos, type FormPhotos } from './photos/ChoosePhotos';
 export { CustomCachedImage } from './photos/CustomCachedImage';
 export { SquareButton, TileGrid } from './photos/SquareButton';
 

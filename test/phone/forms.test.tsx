@@ -6,8 +6,8 @@ import { hints } from '@/components/account/fields';
 import { NewPhoneInputField, PhoneInputField } from '@/components/forms/phoneFields';
 import { TextInputBlock } from '@/components/forms/TextInputBlock';
 import { Prompt } from '@/components/modals/dialogs';
-import { ChoosePhotos } from '@/components/photos/ChoosePhotos';
-import { pickPhoto } from '@/platform/photos';
+import { ChoosePhotos, type FormPhotos } from '@/components/photos/ChoosePhotos';
+import { pickPhoto, type PickResult } from '@/platform/photos';
 import { MessageForm } from '@/screens/activity/shared/MessageForm';
 import { UserStore } from '@/stores';
 import { countryByCode } from '@/theme/countries';
@@ -158,12 +158,17 @@ test.each([
   jest.useRealTimers();
 });
 
+const answer = (text: string) =>
+  act(async () => {
+    const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2];
+    buttons?.find((button) => button.text === text)?.onPress?.();
+  });
+
 test('a form gets up to six photos in order, and loses only the one removed', async () => {
-  const alerts = jest.spyOn(Alert, 'alert');
-  const answer = (text: string) =>
-    act(async () => alerts.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.());
-  const handed: string[] = [];
-  render(<ChoosePhotos callback={(photos) => handed.push(photos.map(({ fileName }) => fileName).join(''))} />);
+  jest.spyOn(Alert, 'alert');
+  const handed = new Set<string>();
+  const note = (photos: FormPhotos) => photos && handed.add(photos.map(({ fileName }) => fileName).join(''));
+  render(<ChoosePhotos callback={note} />);
 
   for (const name of ['a', 'b', null, 'c', 'd', 'e', 'f']) {
     jest.mocked(pickPhoto).mockResolvedValueOnce(name ? { uri: `file:///${name}`, fileName: name } : 'cancelled');
@@ -174,6 +179,31 @@ test('a form gets up to six photos in order, and loses only the one removed', as
 
   fireEvent.press(screen.getByLabelText('Remove photo 3'));
   await answer('Ok');
-  expect(handed).toEqual(['a', 'ab', 'abc', 'abcd', 'abcde', 'abcdef', 'abdef']);
+  expect([...handed]).toEqual(['a', 'ab', 'abc', 'abcd', 'abcde', 'abcdef', 'abdef']);
   expect(screen.getByLabelText('Add photos')).toBeTruthy();
+});
+
+test('a form waits for the photo that was picked last, and takes an older one that comes after all', async () => {
+  jest.spyOn(Alert, 'alert');
+  let photos: FormPhotos = [];
+  render(<ChoosePhotos callback={(list) => (photos = list)} />);
+  async function pick() {
+    let end!: (result: PickResult) => void;
+    jest.mocked(pickPhoto).mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
+    fireEvent.press(screen.getByLabelText('Add photos'));
+    await answer('Photo library');
+    return (result: PickResult) => act(async () => end(result));
+  }
+
+  const fromCloud = await pick();
+  expect(photos).toBeUndefined();
+  expect(screen.getByLabelText('Add photos')).toBeBusy();
+  const cancelled = await pick();
+  const waitedFor = await pick();
+  await cancelled('cancelled');
+  expect(photos).toBeUndefined();
+  await waitedFor({ uri: 'file:///new', fileName: 'new' });
+  expect(photos).toMatchObject([{ fileName: 'new' }]);
+  await fromCloud({ uri: 'file:///old', fileName: 'old' });
+  expect(photos).toMatchObject([{ fileName: 'new' }, { fileName: 'old' }]);
 });

@@ -10,21 +10,30 @@ import { SquareButton, TileGrid } from './SquareButton';
 
 const MOST_PHOTOS = 6;
 
+/** A form's photos; none while one is on its way, when the form must wait. */
+export type FormPhotos = Photo[] | undefined;
+
 /** Up to six photos for a form, which is handed the whole list after each change. */
-export function ChoosePhotos({ callback }: { callback: (photos: Photo[]) => void }) {
+export function ChoosePhotos({ callback }: { callback: (photos: FormPhotos) => void }) {
   const [photos, setPhotos] = useState<Photo[]>([]);
+  /** The pick begun last, until it ends. An older one may never end, and so holds up nothing. */
+  const [coming, setComing] = useState<Promise<unknown>>();
+  const isFull = photos.length >= MOST_PHOTOS;
 
   // Picks and alerts answer late, so they change the list as it is by then, and the form hears of it here.
-  const reported = useRef(photos);
+  const ready = coming && !isFull ? undefined : photos;
+  const reported = useRef<FormPhotos>(photos);
   const report = useEvent(callback);
   useEffect(() => {
-    if (reported.current !== photos) report((reported.current = photos));
-  }, [photos, report]);
+    if (reported.current !== ready) report((reported.current = ready));
+  }, [ready, report]);
 
-  const openImagePicker = () =>
-    askForPhoto(t('shared.add_photos'), (picked) =>
-      setPhotos((before) => (before.length < MOST_PHOTOS ? [...before, picked] : before)),
-    );
+  async function take(pick: Promise<Photo | undefined>) {
+    setComing(pick);
+    const picked = await pick;
+    if (picked) setPhotos((before) => (before.length < MOST_PHOTOS ? [...before, picked] : before));
+    setComing((last) => (last === pick ? undefined : last));
+  }
 
   const deletePhoto = (photo: Photo) =>
     alert(
@@ -45,7 +54,13 @@ export function ChoosePhotos({ callback }: { callback: (photos: Photo[]) => void
     />
   ));
   const addTile = (
-    <SquareButton key="add" icon="camera" aria-label={t('shared.add_photos')} onPress={openImagePicker} />
+    <SquareButton
+      key="add"
+      icon="camera"
+      loading={!!coming}
+      aria-label={t('shared.add_photos')}
+      onPress={() => askForPhoto(t('shared.add_photos'), take)}
+    />
   );
-  return <TileGrid>{photos.length < MOST_PHOTOS ? [...tiles, addTile] : tiles}</TileGrid>;
+  return <TileGrid>{isFull ? tiles : [...tiles, addTile]}</TileGrid>;
 }

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors, Constants, Fonts } from '@/theme';
 
@@ -20,6 +20,8 @@ type Props = {
   /** A name that `Icons` lacks draws nothing. */
   icon?: string;
   photo?: string;
+  /** Shows a spinner for the icon, and blocks no press. */
+  loading?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   'aria-label'?: string;
@@ -27,7 +29,7 @@ type Props = {
 
 /** A tile, four to a row. */
 export function SquareButton(props: Props) {
-  const { title, subtitle, inverted, selected, secondary, small, icon, photo, onPress, style } = props;
+  const { title, subtitle, inverted, selected, secondary, small, icon, photo, loading, onPress, style } = props;
   const line = (text: string | undefined, kind: 'title' | 'subtitle') =>
     !!text && (
       <Text key={kind} style={[styles[kind], small && styles.small, selected && styles.selectedText]}>
@@ -42,14 +44,20 @@ export function SquareButton(props: Props) {
     <View style={[styles.frame, selected && { backgroundColor: tint }]}>
       <View style={[styles.face, selected && { backgroundColor: color }]}>
         {!!photo && <RemoteImage uri={photo} style={StyleSheet.absoluteFill} />}
-        {picture && <Icon icon={picture} />}
+        {loading ? <ActivityIndicator color={Colors.positive} /> : picture && <Icon icon={picture} />}
         {inverted ? lines.reverse() : lines}
       </View>
     </View>
   );
   if (!onPress) return <View style={[styles.cell, style]}>{tile}</View>;
   return (
-    <Touchable aria-label={props['aria-label']} aria-selected={selected} onPress={onPress} style={[styles.cell, style]}>
+    <Touchable
+      aria-label={props['aria-label']}
+      aria-selected={selected}
+      aria-busy={loading}
+      onPress={onPress}
+      style={[styles.cell, style]}
+    >
       {tile}
     </Touchable>
   );

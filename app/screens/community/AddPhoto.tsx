@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { Intro } from '@/components';
+import { Intro, type FormPhotos } from '@/components';
 import { t } from '@/i18n';
-import type { Photo } from '@/platform/photos';
 import type { ScreenProps } from '@/services/navigation';
 import { Contributions } from '@/stores';
 
@@ -12,10 +11,10 @@ import { membersOnly } from './shared/membersOnly';
 
 export default membersOnly(function AddPhoto({ route }: ScreenProps<'AddPhoto'>) {
   const [activity, setActivity] = useState(route.params?.activity);
-  const [photos, setPhotos] = useState<Photo[]>([]);
-  const postPhotos = async () => !!activity && Contributions.addPhotos(activity.id, photos);
+  const [photos, setPhotos] = useState<FormPhotos>([]);
+  const postPhotos = async () => !!activity && !!photos && Contributions.addPhotos(activity.id, photos);
   return (
-    <FormPage title={t('add.title')} buttonTitle={t('add.title')} disabled={!activity} send={postPhotos}>
+    <FormPage title={t('add.title')} buttonTitle={t('add.title')} disabled={!activity || !photos} send={postPhotos}>
       {() => (
         <>
           {activity ? (

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { Intro, TextInputBlock, Wordmark } from '@/components';
+import { Intro, TextInputBlock, Wordmark, type FormPhotos } from '@/components';
 import { t } from '@/i18n';
-import type { Photo } from '@/platform/photos';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { Contributions, UserStore } from '@/stores';
 import type { Choice } from '@/types/search';
@@ -21,14 +20,15 @@ export default membersOnly(function Edit({ route }: ScreenProps<'Edit'>) {
     activityName: '',
   });
   const [area, setArea] = useState<Choice>();
-  const [photos, setPhotos] = useState<Photo[]>([]);
+  const [photos, setPhotos] = useState<FormPhotos>([]);
 
   const change = (name: keyof typeof texts) => (text: string) => setTexts((before) => ({ ...before, [name]: text }));
-  const sendSuggestion = () => Contributions.suggest(activity, { ...texts, areaId: area?.id }, photos);
+  const sendSuggestion = async () =>
+    !!photos && Contributions.suggest(activity, { ...texts, areaId: area?.id }, photos);
   const title = t(activity ? 'add_or_edit.suggest_an_edit' : 'add_or_edit.add_activity');
 
   return (
-    <FormPage title={title} buttonTitle={title} send={sendSuggestion}>
+    <FormPage title={title} buttonTitle={title} disabled={!photos} send={sendSuggestion}>
       {(onFocus) => (
         <>
           <Wordmark />

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { Intro, Stars, TextInputBlock } from '@/components';
+import { Intro, Stars, TextInputBlock, type FormPhotos } from '@/components';
 import { t } from '@/i18n';
-import type { Photo } from '@/platform/photos';
 import type { ScreenProps } from '@/services/navigation';
 import { tell } from '@/services/tell';
 import { Contributions } from '@/stores';
@@ -15,16 +14,21 @@ export default membersOnly(function Review({ route: { params } }: ScreenProps<'R
   const [activity, setActivity] = useState(params?.activity);
   const [starCount, setStarCount] = useState(params?.stars ?? 0);
   const [content, setContent] = useState('');
-  const [photos, setPhotos] = useState<Photo[]>([]);
+  const [photos, setPhotos] = useState<FormPhotos>([]);
 
   async function postReview() {
-    if (starCount > 0) return !!activity && Contributions.review(activity, starCount, content, photos);
+    if (starCount > 0) return !!activity && !!photos && Contributions.review(activity, starCount, content, photos);
     tell('', t('add.emptyRating'));
     return false;
   }
 
   return (
-    <FormPage title={t('profile.leave_a_review')} buttonTitle={t('add.post')} disabled={!activity} send={postReview}>
+    <FormPage
+      title={t('profile.leave_a_review')}
+      buttonTitle={t('add.post')}
+      disabled={!activity || !photos}
+      send={postReview}
+    >
       {(onFocus) => (
         <>
           {activity ? (

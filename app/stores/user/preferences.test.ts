@@ -1,5 +1,8 @@
 import { asked, backend, restartApp, startApp, until } from '@test/stores';
 
+import { files } from '@/platform/files';
+import type { Photo } from '@/platform/photos';
+
 import { DataStore, HomeStore, UserStore } from '..';
 
 const favouriteIds = () => UserStore.account.favorite_activities.map(({ id }) => id);
@@ -65,6 +68,26 @@ test('children and a picture are saved, the picture only when asked for', async 
   await UserStore.updateUser();
   expect(UserStore.account.children).toMatchObject([{ firstname: 'Noor', date_of_birth: '2021-03-07' }]);
   expect(UserStore.account.full_avatar_url).toMatch(/^http.+\.jpg$/);
+});
+
+test('a picture that comes late replaces no newer one, and enters no other account', async () => {
+  const contentOf = (uri: string) => `data:image/jpeg;base64,${btoa(uri)}`;
+  jest.spyOn(files, 'jpegData').mockImplementation(async (uri) => contentOf(uri));
+  await startApp({ member: true });
+  const begin = () => {
+    let end!: (photo?: Photo) => void;
+    const done = UserStore.setPhoto(new Promise((resolve) => (end = resolve)));
+    return (uri?: string) => (end(uri ? { uri, fileName: uri } : undefined), done);
+  };
+  const [first, second, cancelled, last] = [begin(), begin(), begin(), begin()];
+  await cancelled();
+  await second('second');
+  await first('first');
+  expect(UserStore.account.avatar).toBe(contentOf('second'));
+
+  UserStore.resetAccount();
+  await last('last');
+  expect(UserStore.account.avatar).toBeNull();
 });
 
 test.each([

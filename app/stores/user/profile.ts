@@ -34,6 +34,10 @@ async function activateCoupon(code: string) {
   return coupon;
 }
 
+/** Picks are numbered as they begin: a picture from the cloud may come after a newer one, and must not replace it. */
+let picksBegun = 0;
+let pickShown = 0;
+
 export const profile = {
   activateCoupon,
   getpointsLevelIcon: levelIcon,
@@ -66,12 +70,15 @@ export const profile = {
     return user.account.nationality.country_name || t('profile.choose_nationality');
   },
 
-  /** Shows the picture at once. It stays on the device even when the server doesn't take it. */
-  async setPhoto({ uri }: Photo) {
+  /** Shows the picture as soon as it is there. It stays on the device even when the server doesn't take it. */
+  async setPhoto(pick: Promise<Photo | undefined>) {
     const isSame = thisAccount();
+    const number = ++picksBegun;
     try {
-      const avatar = await files.jpegData(uri);
-      if (!isSame()) return;
+      const photo = await pick;
+      const avatar = photo && (await files.jpegData(photo.uri));
+      if (!avatar || !isSame() || number < pickShown) return;
+      pickShown = number;
       editAccount({ avatar });
       Segment.track('photoUploaded');
       await accountSync.saveAccount({ withImage: true });
