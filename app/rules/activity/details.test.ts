@@ -51,9 +51,11 @@ test.each([
   [{ ...monday, end_time: '' }, '9:30 AM'],
 ])('the hours of %j read %s', (day, text) => expect(hoursText(day)).toBe(text));
 
-test('a place without both coordinates has no position', () => {
-  expect([positionOf({ latitude: 25, longitude: null }), positionOf({ latitude: 0, longitude: 0 })]).toEqual([
-    undefined,
-    undefined,
-  ]);
-});
+test.each([
+  [25, null],
+  [0, 0],
+  [252, 55],
+  [25, 553],
+])('a place at %p, %p has no position', (latitude, longitude) =>
+  expect(positionOf({ latitude, longitude })).toBeUndefined(),
+);

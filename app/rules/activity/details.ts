@@ -46,10 +46,11 @@ export function footerActionOf({ book_now, ticket_url }: Activity): 'book' | 'me
   return linkAddress(ticket_url) ? 'link' : undefined;
 }
 
-/** Places that nobody has located come with nothing, or with zeros. */
+/** Places that nobody has located come with nothing, or with zeros; mistyped ones lie off the globe. */
 export function positionOf(place: Pick<Activity, 'latitude' | 'longitude'>): Coordinates | undefined {
   const [latitude, longitude] = [Number(place.latitude), Number(place.longitude)];
-  return latitude && longitude ? { latitude, longitude } : undefined;
+  const isOnGlobe = Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
+  return latitude && longitude && isOnGlobe ? { latitude, longitude } : undefined;
 }
 
 /** Empty for a time that can't be read. It is written in the app's language unless `locale` names another. */
