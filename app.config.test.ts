@@ -64,6 +64,7 @@ async function inCopy<Result>(
 }
 
 const EXPO = 'node_modules/expo/bin/cli';
+const AUTOLINKING = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
 
 /** The native projects that `expo prebuild` writes for a build with these settings, and their files as text. */
 const prebuild = (settings: Record<string, string>, files: Record<string, string>) =>
@@ -86,6 +87,8 @@ const prebuild = (settings: Record<string, string>, files: Record<string, string
 
 const found = (text: string, pattern: RegExp) => [...new Set([...text.matchAll(pattern)].map((match) => match[1]))];
 
+const MENDED_CLASSES = /(ExpoRootViewController|RCTViewComponentView|RNDateTimePicker)/g;
+
 const everyBuild = {
   // For all that a linked kit or a web page may ask for: iOS ends an app that gives none, and Apple may refuse it.
   reasons: [
@@ -93,7 +96,6 @@ const everyBuild = {
     'CalendarsFullAccess',
     'Camera',
     'LocationWhenInUse',
-    'Motion',
     'PhotoLibrary',
     'PhotoLibraryAdd',
     'Reminders',
@@ -102,8 +104,10 @@ const everyBuild = {
   ],
   hasScenes: true,
   takesNewLinks: true,
+  laysOutFields: true,
   sendsOrdersOnce: true,
-  keepsStatusBar: true,
+  memory: ['-Xmx4g -XX:MaxMetaspaceSize=1g'],
+  mendedClasses: ['ExpoRootViewController', 'RCTViewComponentView', 'RNDateTimePicker'],
   numbers: ['42', '42'],
   oldestIOS: ['16.4'],
   teams: [],
@@ -169,13 +173,16 @@ test.concurrent.each([
     takesNewLinks:
       /onNewIntent\(.*\s+setIntent\(intent\)\s+super/.test(built.activity) &&
       /onCreate\(.*\s.*\s+if .*setIntent\(Intent\(\)\)[^]*super\.onCreate/.test(built.activity),
+    laysOutFields: /^import android.widget.EditText$[^]*onAttachedToWindow[^]*layOut\(/m.test(built.activity),
     // Kotlin takes no import after a class, and the first request must find the client set.
     sendsOrdersOnce:
       /^private class SentOnce\(.*\s[^}]*isOneShot\(\) = true(?![^]*^import )/m.test(built.application) &&
       /onCreate\(\) {[^]*setCustomClientBuilder[^]*pingInterval[^]*::SentOnce[^]*evictAll[^]*super\.onCreate/.test(
         built.application,
       ),
-    keepsStatusBar: /childViewControllerForStatusBar[^]*ExpoReactNativeFactory\(/.test(built.appDelegate),
+    memory: found(built.gradle, /^org.gradle.jvmargs=(.*)$/gm),
+    // Before React Native starts.
+    mendedClasses: found(built.appDelegate.split('ExpoReactNativeFactory(')[0] ?? '', MENDED_CLASSES).sort(),
     numbers: [
       ...found(built.gradle, /versionCode (.*)/g),
       ...found(built.infoPlist, /CFBundleVersion<\/key>\s*<string>(.*?)</g),
@@ -202,6 +209,12 @@ test.concurrent.each([
     hooksLeftOut: found(/use_expo_modules!.*/.exec(built.podfile)?.[0] ?? '', /'(.*?)'/g),
     linksForFacebook: found(built.appDelegate, /url\.scheme == "(.*?)"/g),
   }).toEqual({ ...everyBuild, ...needs });
+});
+
+test.each(['android', 'ios'])('on %s, no kit sets the direction before the app does', async (platform) => {
+  const linked = await inCopy({}, (_, node) => node([AUTOLINKING, 'resolve', '--platform', platform, '--json']));
+  expect(linked).toContain('"expo-linking"');
+  expect(linked).not.toContain('"expo-localization"');
 });
 
 const started = (args: string[]) => `import { run } from './scripts/lib/steps.mjs'; run(${JSON.stringify(args)});`;

@@ -66,6 +66,7 @@ const plugins: (Plugin | false | undefined)[] = [
       disableLocation: true,
     },
   ],
+  // For the list of languages alone: `package.json` leaves its native part out, which would reset the app's direction.
   ['expo-localization', { supportedLocales: ['en', 'ar'] }],
   'expo-font',
   'expo-asset',
@@ -77,6 +78,7 @@ const plugins: (Plugin | false | undefined)[] = [
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
       locationFullAccuracyPermission: false,
+      motionUsagePermission: false,
     },
   ],
   [
@@ -101,8 +103,12 @@ const plugins: (Plugin | false | undefined)[] = [
     ['http', 'tel', 'telprompt', 'mailto', 'geo', 'whatsapp', 'comgooglemaps', 'waze', 'careem'],
   ],
   './plugins/withFreshIntent',
+  './plugins/withAutofill',
   './plugins/withSentOnce',
+  './plugins/withGradleMemory',
   './plugins/withStatusBar',
+  './plugins/withoutModalMark',
+  './plugins/withGregorianDates',
   vendors.sentryUpload && ['@sentry/react-native/expo', vendors.sentryUpload],
   vendors.cleverTap && ['./plugins/withCleverTap', { ...vendors.cleverTap, hasFirebase: !!vendors.firebase }],
   vendors.facebook && [
