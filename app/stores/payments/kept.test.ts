@@ -26,6 +26,14 @@ const noted = () => localStorage.getItem(KEY);
 /** The phone closes the app; it is opened again, and the same is ordered. */
 const orderAfterRestart = () => openCheckout();
 
+async function order(pay: () => Promise<unknown> = payBySavedCard) {
+  const cart = await cartOf(601, 'tavo');
+  cart.setCount(optionOf(cart, 'Adult'), 'adults', 2);
+  const screen = checkoutOf(cart, 'newer');
+  await pay();
+  return screen;
+}
+
 test('a payment that was approved while the phone closed the app is known to the next order', async () => {
   const screen = await openCheckout();
   await payByNewCard();
@@ -41,6 +49,21 @@ test('a payment that was approved while the phone closed the app is known to the
   ]);
   await payBySavedCard();
   expect([debits(), noted()]).toEqual([{ card: 200 }, null]);
+});
+
+test('it stops one press, too, after Android has rebuilt the app’s window, which the stores outlast', async () => {
+  const screen = await openCheckout();
+  await payByNewCard();
+  const { page, press } = shownPage(screen);
+  await press('approve');
+  page.abandon();
+  store.init();
+  await pause(20);
+
+  await order();
+  expect([alerts(), debits()]).toEqual([[expect.stringMatching(/^Already paid/)], { card: 100 }]);
+  await payBySavedCard();
+  expect([alerts().length, debits()]).toEqual([1, { card: 200 }]);
 });
 
 test('an order that was refused in words costs no warning after a restart either', async () => {
@@ -95,14 +118,6 @@ describe('after a log-out', () => {
       window.deviceControls.pressAlertButton('Ok');
     });
     window.deviceLog = [];
-  }
-
-  async function order(pay: () => Promise<unknown> = payBySavedCard) {
-    const cart = await cartOf(601, 'tavo');
-    cart.setCount(optionOf(cart, 'Adult'), 'adults', 2);
-    const screen = checkoutOf(cart, 'newer');
-    await pay();
-    return screen;
   }
 
   async function comeBack(email = 'sara@example.test', password = 'family123') {

@@ -26,15 +26,17 @@ export async function keep(): Promise<void> {
 /** Brings back what an earlier run left open, without a word. Answers the points that nobody shows any more. */
 export async function restore(): Promise<string[]> {
   const isSame = thisAccount();
+  // When Android builds the app's window anew, the app starts again, and the store still has them.
+  const known = payments.unsettled.map(({ posted }) => posted.clock);
   const kept = parseRecord(await storage.get(KEY).catch(() => null)) as Partial<Kept> | undefined;
   if (!kept) return [];
   const unsettled = listOf(kept.unsettled)
-    .filter(({ posted }) => Date.now() - posted.clock < DAY_MS)
+    .filter(({ posted }) => Date.now() - posted.clock < DAY_MS && !known.includes(posted.clock))
     .map((order) => ({ ...order, posted: { ...order.posted, steady: null }, toldTo: new Set<number | null>() }));
   payments.set({ unsettled: [...unsettled, ...payments.unsettled] });
   // A guest's new account may not have reached the device.
   if (!isSame() || ![null, kept.userId].includes(user.account.id)) return [];
   const standing = listOf(kept.standing);
-  payments.set({ standing: [...standing, ...payments.standing], isRedeeming: !!kept.isRedeeming });
+  payments.set({ standing: [...new Set([...standing, ...payments.standing])], isRedeeming: !!kept.isRedeeming });
   return standing;
 }
