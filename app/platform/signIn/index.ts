@@ -23,6 +23,8 @@ export const signIn: SignIn = {
     const { AccessToken, LoginManager, Settings } = required(await facebook(), 'The Facebook kit');
     // The kit isn't started at launch for those who refused tracking.
     Settings.initializeSDK();
+    // After an account that our server refused, the kit would turn away any other.
+    LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions(['email', 'public_profile']);
     return isCancelled ? null : { ...required(await AccessToken.getCurrentAccessToken(), 'The access token') };
   },
