@@ -9,6 +9,12 @@ const HOME_TYPES = new Map<unknown, HomeType>([
 /** What events call the home that the configuration's `home_screen` chooses. */
 export const homeType = (homeScreen: unknown): HomeType => HOME_TYPES.get(homeScreen) ?? 'N/A';
 
+const NAMING = ['Name', 'Phone', 'Email', 'FBID', 'profile_image'];
+
+/** An event for Google's analytics, whose terms forbid what names people. Our own number for a family may stay. */
+export const withoutNames = (properties: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(properties).filter(([key]) => !NAMING.includes(key)));
+
 const asText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
 
 /** The body under which our server logs an event. */

@@ -10,11 +10,14 @@ import { Tracking } from './Tracking';
 const essentials = { authentication_token: 'token' } as AccountEssentials;
 const sent = (facility: string) => asked(facility).filter(({ name }) => name);
 
+const birthMonths = { Identity: 501, children: ['2020-11'] };
+const profile = { ...birthMonths, Name: 'Mona', Phone: '+971501234567', Email: 'mona@example.test', FBID: '7' };
+
 function startIn(city: string | null) {
   Segment.init({
     cityName: () => city,
     homeScreen: () => 2,
-    profile: () => ({ Name: 'Mona' }),
+    profile: () => profile,
     essentials: () => essentials,
   });
   return jest.spyOn(Tracking, 'tracker').mockResolvedValue();
@@ -52,8 +55,10 @@ test('when the statistics service fails, a caller who waits sees it and the serv
   expect(serverLog).not.toHaveBeenCalled();
 });
 
-test("a new account's event carries its profile", () => {
+test("a new account's event carries its profile; only the engagement service hears who the family is", () => {
   startIn('Dubai');
-  Segment.setAccount({ Name: 'typed', method: 'email' });
-  expect(sent('engagement')).toMatchObject([{ name: 'accountCreated', properties: { Name: 'Mona', method: 'email' } }]);
+  const stamps = { city: 'Dubai', version: '2.0', homeType: 'Vertical' };
+  Segment.setAccount({ Name: 'typed', type: 'tavo', profile_image: 'mona.jpg' });
+  expect(sent('engagement')).toMatchObject([{ name: 'accountCreated', properties: { ...profile, type: 'tavo' } }]);
+  expect(sent('analytics').map(({ properties }) => properties)).toEqual([{ ...birthMonths, ...stamps, type: 'tavo' }]);
 });

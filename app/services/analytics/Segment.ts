@@ -1,6 +1,6 @@
 import { analytics } from '@/platform/analytics';
 import { engagement, type NotificationChannel } from '@/platform/engagement';
-import { homeType } from '@/rules/analytics';
+import { homeType, withoutNames } from '@/rules/analytics';
 import { log } from '@/services/log';
 import { Constants } from '@/theme/constants';
 import type { AccountEssentials } from '@/types/account';
@@ -34,7 +34,7 @@ async function send(name: EventName, properties: EventProperties): Promise<void>
   // Read before any wait: the event belongs to whoever is signed in now.
   const essentials = sources?.essentials();
   void watched(engagement.recordEvent(name, properties));
-  await analytics.logEvent(name, properties);
+  await analytics.logEvent(name, withoutNames(properties));
   if (essentials && backendTrackableEvents.includes(name)) void Tracking.tracker(properties, essentials, name);
 }
 
