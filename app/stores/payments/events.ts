@@ -18,7 +18,9 @@ const about = ({ activity }: Pick<HandedOrder, 'activity'>) => ({
 const failed = (error: unknown) => log('Purchase event error:', error);
 
 function logPurchase({ activity, total }: HandedOrder) {
-  const currency = user.account.tenant.currency ?? '';
+  const { currency } = user.account.tenant;
+  // Without one, Android's kit would end the app.
+  if (!currency) return;
   const purchase = {
     fb_content_type: 'activity',
     fb_currency: currency,
