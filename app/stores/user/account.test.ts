@@ -58,6 +58,22 @@ test("a token that can't be read just now is found by the next start", async () 
   expect(UserStore.isLoggedIn).toBe(true);
 });
 
+test('a log-in of which a full phone has kept only the secrets is over with the app, and joins no later one', async () => {
+  await startApp();
+  const full = jest.spyOn(storage, 'set').mockRejectedValue(new Error('The disk is full'));
+  window.deviceSetup = { signIn: 'first' };
+  await UserStore.loginWithGoogle();
+  await UserStore.saveAccount();
+  full.mockRestore();
+  await restartApp();
+  expect(UserStore.account).toMatchObject({ id: null, authentication_token: null, google: null });
+
+  await UserStore.login('khalid@example.test', 'family456');
+  await UserStore.saveAccount();
+  await restartApp();
+  expect(UserStore.account).toMatchObject({ name: 'Khalid Nasser', google: null });
+});
+
 test('a phone that takes no new secrets keeps all else, and a token only where an older version has left it', async () => {
   const refuse = () => jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('The keystore is broken'));
   const refusal = refuse();

@@ -121,7 +121,8 @@ export const deviceRecord = {
       const { unsaved, ...record } = stored;
       const fromOlderVersion = SECRETS.some((secret) => record[secret] != null);
       const secrets = await Promise.all(SECRETS.map(readSecret));
-      SECRETS.forEach((secret, index) => (record[secret] ??= secrets[index]));
+      // Without an id it is older than the log-in that they are from, of which a full phone has kept nothing else.
+      if (record.id) SECRETS.forEach((secret, index) => (record[secret] ??= secrets[index]));
       if (fromOlderVersion) await write({ ...record, unsaved }).catch((error) => log('Secure store error:', error));
       return { record, unsaved: isRecord(unsaved) ? unsaved : {} };
     }),
