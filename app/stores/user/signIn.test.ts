@@ -1,5 +1,6 @@
 import { asked, backend, gate, restartApp, startApp, until } from '@test/stores';
 
+import { signIn as providers } from '@/platform/signIn';
 import { serverText } from '@/rules/failure';
 import type { SignUp } from '@/types/account';
 
@@ -60,6 +61,35 @@ describe.each(['loginWithFacebook', 'loginWithApple', 'loginWithGoogle'] as cons
     await expect(UserStore[method]()).rejects.toMatchObject({ response: { status: 401 } });
     expect(JSON.stringify(UserStore.account)).not.toMatch(/layla/i);
   });
+});
+
+test('Apple tells a name once, which is sent until a log-in with it was accepted', async () => {
+  await startApp();
+  const told = { userIdentity: '1001', jwt: 'sample:layla.hassan@example.test:Layla Hassan' };
+  const apple = jest.spyOn(providers, 'apple').mockResolvedValue({ ...told, name: '' });
+  apple.mockResolvedValueOnce({ ...told, name: 'Layla Hassan' });
+  backend.script('POST /sessions', { status: 500 });
+  for (const name of ['Layla Hassan', 'Layla Hassan', '']) {
+    await UserStore.loginWithApple().catch(() => {});
+    expect(lastLogin()).toMatchObject({ apple: { name } });
+  }
+  apple.mockRestore();
+});
+
+const newcomer = { name: 'Huda Ali', email: 'huda@example.test', phone: '+971507654321' };
+
+test.each([
+  ['by the form', () => UserStore.signUp({ ...newcomer, password: 'secret12', repeatPassword: 'secret12' })],
+  ['as a guest', () => UserStore.signUpAsGuest(newcomer)],
+])('the engagement service hears at once who has signed up %s', async (_, signUp) => {
+  await startApp();
+  await signUp();
+  const profile = { Identity: backend.world.users.at(-1)?.id, Phone: newcomer.phone };
+  expect(asked('engagement').slice(-3)).toMatchObject([
+    { action: 'logIn', profile },
+    { name: 'accountCreated', properties: profile },
+    { name: 'loginPerformed' },
+  ]);
 });
 
 test('a log-in sends its own method only, whatever the account holds', async () => {
@@ -132,7 +162,7 @@ describe('where the server leaves out what is empty, what a guest has entered', 
 
 const viaGoogle = () => UserStore.loginWithGoogle('push-token', 'phone-1');
 const asSara = () => logIn('sara@example.test', 'family123');
-const asGuest = () => UserStore.signUpAsGuest({ name: 'Huda Ali', email: 'huda@example.test', phone: '+971507654321' });
+const asGuest = () => UserStore.signUpAsGuest(newcomer);
 
 test.each<[string, () => Promise<unknown>, () => Promise<unknown>, RegExp]>([
   ['a log-in through a provider gives way to a later one by password', viaGoogle, asSara, /^Sara/],

@@ -49,6 +49,7 @@ async function openSession(
   if (!reply.data?.authentication_token) return reply;
 
   accepted = number;
+  if (given.apple) appleNames.delete(given.apple.userIdentity);
   runInAction(() => {
     mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...memberUnlessGuest(reply.data) });
     user.set({ initialized: true, followsAccount: true });
@@ -68,6 +69,9 @@ async function countingAsLogin<Answer>(request: Promise<Answer>) {
   return reply;
 }
 
+/** By Apple's user ids. Apple tells a name once, so it stays here until a log-in with it was accepted. */
+const appleNames = new Map<string, string>();
+
 const identities = {
   async facebook() {
     const facebook = await providers.facebook().catch((error) => log('Login fail with error: ', error));
@@ -76,7 +80,10 @@ const identities = {
 
   async apple() {
     const apple = await providers.apple();
-    return apple && { apple };
+    if (!apple) return null;
+    const name = apple.name || (appleNames.get(apple.userIdentity) ?? '');
+    appleNames.set(apple.userIdentity, name);
+    return { apple: { ...apple, name } };
   },
 
   async google() {

@@ -33,10 +33,11 @@ async function adopt(request: Promise<Reply<ServerUser | null>>, is_guest = fals
   if (!reply.data?.authentication_token && !isKnownGuest)
     return Promise.reject({ message: 'No account in the reply', response: reply } satisfies Failure);
   if (!isSame()) return false;
+  mergeAccount({ is_guest, ...reply.data });
+  // Told of the account of before, the engagement service would take the newcomer for the family that was here last.
   Segment.login();
   Segment.setAccount({ type: 'tavo' });
   void Segment.track('loginPerformed', { type: 'tavo' });
-  mergeAccount({ is_guest, ...reply.data });
   settleIn();
   void accountSync.saveQuietly();
   return true;
