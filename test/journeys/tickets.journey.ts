@@ -358,3 +358,11 @@ test('in Arabic, the server is sent the same day and time', async ({ phone, page
   await expectCheckout(phone);
   expect(await handedOver(page)).toMatchObject({ reservation_date: inDays(1).format('DD-MM-YYYY'), time: '04:00 PM' });
 });
+
+test('on a phone that was folded since the start, the calendar is whole', async ({ phone, page }) => {
+  await page.setViewportSize({ width: 430, height: 693 });
+  await phone.start({ member: true });
+  await page.setViewportSize({ width: 320, height: 693 });
+  await phone.open('ModalNavigator', { screen: 'Datepicker', params: {} });
+  for (const name of ['Previous month', 'Next month']) await expect(phone.button(name)).toBeInViewport({ ratio: 1 });
+});

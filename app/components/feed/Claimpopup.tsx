@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     width: 0.9 * Constants.width,
+    maxWidth: '100%',
     minHeight: 0.6 * Constants.height,
     borderRadius: 20,
     overflow: 'hidden',

@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     width: Constants.width * 0.9,
+    maxWidth: '100%',
     height: 40,
     borderWidth: 1,
     borderRadius: 6,

@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     width: Math.max(Constants.width * 0.8, 296),
+    maxWidth: '100%',
     height: 38,
     borderRadius: 19,
     backgroundColor: Colors.light,

@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     width: Constants.width * 0.8,
+    maxWidth: '100%',
     height: 40,
     borderRadius: 20,
     backgroundColor: Colors.light,

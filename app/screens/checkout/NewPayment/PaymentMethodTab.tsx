@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
+    flexShrink: 1,
     width: 0.2 * Constants.width,
     height: 40,
     borderWidth: 1,

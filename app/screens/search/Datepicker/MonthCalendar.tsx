@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Constants, Fonts, Glyph, Text, Touchable } from '@/components';
+import { Colors, Fonts, Glyph, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { weeksOf } from '@/rules/dates/calendar';
 
@@ -93,19 +93,19 @@ export function MonthCalendar(props: Props) {
   );
 }
 
-const CELL = Math.floor((Math.min(Constants.width, 480) - 40) / 7);
-const DISC = CELL - 6;
+const DAY_WIDTH = `${100 / 7}%` as const;
+const GAP = 3;
 
 const styles = StyleSheet.create({
-  calendar: { alignSelf: 'center', paddingVertical: 16 },
+  calendar: { alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 23, paddingVertical: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
   month: { flex: 1, fontSize: Fonts.xl, fontWeight: 'bold', color: Colors.dark, textAlign: 'center' },
-  weekday: { width: CELL, paddingVertical: 12, fontSize: Fonts.xs, color: Colors.royal, textAlign: 'center' },
-  cell: { width: CELL, height: CELL, alignItems: 'center', justifyContent: 'center' },
-  band: { position: 'absolute', start: 0, end: 0, height: DISC, backgroundColor: Colors.positivelight },
+  weekday: { width: DAY_WIDTH, paddingVertical: 12, fontSize: Fonts.xs, color: Colors.royal, textAlign: 'center' },
+  cell: { width: DAY_WIDTH, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  band: { position: 'absolute', start: 0, end: 0, top: GAP, bottom: GAP, backgroundColor: Colors.positivelight },
   fromMiddle: { start: '50%' },
   toMiddle: { end: '50%' },
-  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, justifyContent: 'center' },
+  disc: { position: 'absolute', inset: GAP, borderRadius: '50%', justifyContent: 'center' },
   marked: { backgroundColor: Colors.positivedark },
   number: { fontSize: Fonts.l, color: Colors.dark, textAlign: 'center' },
   pale: { color: Colors.stabledark },

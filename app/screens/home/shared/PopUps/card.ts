@@ -9,6 +9,7 @@ export const card = StyleSheet.create({
     flexShrink: 1,
     gap: 12,
     width: 0.9 * Constants.width,
+    maxWidth: '100%',
     padding: 16,
     borderRadius: 20,
     backgroundColor: Colors.light,
