@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StrictMode, useState, type ReactNode } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 import { CoverableScreen, moveScreen } from '@test/front';
 
@@ -9,7 +9,14 @@ import { StepSheet } from '@/screens/profile/game/tutorial/StepSheet';
 
 const said = () => jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls.flat();
 
-beforeEach(() => jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear());
+/** On iOS the news waits until VoiceOver has read the pressed button. */
+const listen = () => act(() => jest.advanceTimersByTime(Platform.OS === 'ios' ? 500 : 0));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
+});
+afterEach(() => void jest.useRealTimers());
 
 const alert = (text: ReactNode) => <Text role="alert">{text}</Text>;
 const live = (text: ReactNode) => <Text aria-live="polite">{text}</Text>;
@@ -25,15 +32,21 @@ test.each([
   ['all pieces of a text', [alert(['Child ', 0, null, false, <Text key="of"> of {2}</Text>])], ['Child 0 of 2']],
 ])('the phone says %s', (_, pages, expected) => {
   render(<StrictMode>{pages[0]}</StrictMode>);
-  for (const page of pages.slice(1)) screen.rerender(<StrictMode>{page}</StrictMode>);
+  listen();
+  for (const page of pages.slice(1)) {
+    screen.rerender(<StrictMode>{page}</StrictMode>);
+    listen();
+  }
   expect(said()).toEqual(expected);
 });
 
 test('what appears on a covered screen is said once it is uncovered', () => {
   moveScreen(false);
   render(<CoverableScreen>{alert('No connection')}</CoverableScreen>);
+  listen();
   expect(said()).toEqual([]);
   moveScreen(true);
+  listen();
   expect(said()).toEqual(['No connection']);
 });
 
@@ -44,6 +57,7 @@ test('a stepper says its new count', () => {
   }
   render(<Order />);
   fireEvent.press(screen.getByLabelText('Increase: Adults'));
+  listen();
   expect(said()).toEqual(['2']);
 });
 
@@ -53,6 +67,7 @@ test('a step of the game’s tour is said once: Android reads a live region by i
   );
   render(step('Spin'));
   screen.rerender(step('Win'));
+  listen();
   expect(said()).toEqual(['Win']);
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/live/i);
 });
