@@ -119,7 +119,7 @@ test('the steps take ages, a coupon and a nationality', async ({ phone, page }) 
   await phone.button('Yes, enter coupon code').click();
   await phone.button('Save').click();
   await phone.answerAlert('Invalid code');
-  await phone.field('Coupon code').fill('WELCOME25');
+  await phone.field('Coupon code').fill('WELCOME٢٥');
   await phone.shot('coupon');
   await phone.button('Save').click();
   await expect(phone.text('Coupon activated')).toBeVisible();

@@ -134,11 +134,11 @@ test("a screen's own number shows at once: it refused the typed one, loaded anot
   expect(screen.getByDisplayValue('+966')).toBeTruthy();
 });
 
-test('a form never gets the blank that a keyboard adds to an address', () => {
+test('a form never gets the blank that a keyboard adds to an address, nor what only Arabic texts hold', () => {
   const onChangeText = jest.fn();
   render(<TextInputBlock {...hints.email} onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByDisplayValue(''), 'huda@example.test ');
-  expect(onChangeText).toHaveBeenCalledWith('huda@example.test');
+  fireEvent.changeText(screen.getByDisplayValue(''), '\u202ahuda٣@example.test \u202c');
+  expect(onChangeText).toHaveBeenCalledWith('huda3@example.test');
 });
 
 test.each([

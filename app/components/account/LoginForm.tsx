@@ -45,6 +45,7 @@ export function LoginForm({ activity }: { activity?: Activity }) {
     <AccountPage onBack={() => nav.open('BetweenNavigator', { screen: 'Home' })}>
       <NewRegistrationInput
         {...hints.email}
+        autoComplete="username"
         {...inOrder('email')}
         label={t('login.email_label')}
         placeholder={t('first.email_placeholder')}

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 
+import { t } from '@/i18n';
 import { latinDigits } from '@/rules/text/digits';
 import { Colors } from '@/theme';
 
@@ -18,10 +19,10 @@ const NUMBER_KEYBOARDS = [
   'numbers-and-punctuation',
 ];
 
-/** Latin digits of a keyboard for numbers, whichever were typed; an address without the blank that keyboards add. */
+/** Latin digits of a keyboard for numbers or addresses, whichever were typed; no blank that keyboards add to an address. */
 function handedOn(typed: string, keyboard: string) {
   if (NUMBER_KEYBOARDS.includes(keyboard)) return latinDigits(typed);
-  return /^email/.test(keyboard) ? typed.trim() : typed;
+  return /^email/.test(keyboard) ? latinDigits(typed).trim() : typed;
 }
 
 /** The bare text input in the app's type. Its hint is its accessible name unless it is given a better one. */
@@ -34,6 +35,9 @@ export function Input({ style, onChangeText, ...props }: InputProps) {
       placeholderTextColor={Colors.royal}
       // Else iOS wraps a field's text once it is left, and hides the last words.
       lineBreakModeIOS={props.multiline ? undefined : 'tail'}
+      // Closes the number pad of an iPhone, which has no such key. Every field names it, since React Native reuses fields,
+      // and one without a name would then show an empty button.
+      inputAccessoryViewButtonLabel={t(props.returnKeyType === 'next' ? 'shared.next' : 'shared.ok')}
       {...props}
       onChangeText={(typed) => onChangeText?.(handedOn(typed, keyboard))}
       aria-label={props['aria-label'] || props.placeholder}

@@ -32,7 +32,7 @@ export function ContactInputs({ contact, onChange, onSelectCountry, country, may
           editable={mayType('name')}
           label={t('reservation.name')}
           autoCapitalize="words"
-          inputProps={{ value: name, autoComplete: 'name' }}
+          inputProps={{ value: name, autoComplete: 'name', autoCorrect: false }}
           onChangeText={(text) => onChange({ name: text })}
         />
         <TextInputBlock

@@ -36,7 +36,7 @@ export default observer(function EditProfile() {
         label={t('first.name_label')}
         placeholder={t('first.name_placeholder')}
         autoCapitalize="sentences"
-        inputProps={{ value: name }}
+        inputProps={{ value: name, autoCorrect: false }}
         onChangeText={change('name')}
         onFocus={typing.start}
       />

@@ -58,7 +58,7 @@ export default function Login({ route: { params } }: ScreenProps<'Login'>) {
         placeholder={t('first.email_placeholder')}
         onChangeText={setEmail}
         onFocus={typing.start}
-        inputProps={{ ...hints.email, ...inOrder('email'), value: email }}
+        inputProps={{ ...hints.email, ...inOrder('email'), autoComplete: 'username', value: email }}
       />
       <TextInputBlock
         password

@@ -2,6 +2,7 @@ import { t } from '@/i18n';
 import type { Nav } from '@/services/navigation';
 import { wasRefused } from '@/rules/failure';
 import { amountOf } from '@/rules/money';
+import { latinDigits } from '@/rules/text/digits';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
 import type { PromoReply } from '@/types/payment';
@@ -51,7 +52,7 @@ export class PromoCode {
 
   readonly check = (): void => {
     if (this.isFinal) return;
-    const code = this.state.typed.trim();
+    const code = latinDigits(this.state.typed).trim();
     void this.latest.run({
       send: () => Api.checkPromoCode(this.activityId, UserStore.account_essentials, code),
       apply: ({ data }) => (data?.partner ? this.acceptOfPartner(code, data) : this.accept(code, data ?? {})),

@@ -3,6 +3,7 @@ import { placeTime } from '@/rules/booking/days';
 import { dayLimitsOf, type ContactDetails } from '@/rules/booking/order';
 import { offeredTimes, partyOf, tableDate, tableProblem, tableRequest, type Table } from '@/rules/booking/tableForm';
 import { bookableDay } from '@/rules/dates/calendar';
+import { latinDigits } from '@/rules/text/digits';
 import { log } from '@/services/log';
 import type { Nav } from '@/services/navigation';
 import { tell } from '@/services/tell';
@@ -169,7 +170,7 @@ export class TableVisit {
     const { own } = this;
     const { activity, contact, cca2, areaId, promotional, comment: wishes } = this.state;
     const { partnerId, partnerKey, remoteIdentifier } = Constants;
-    const comment = `${promotional} ${wishes}`;
+    const comment = `${latinDigits(promotional)} ${wishes}`;
     const sameUser = thisEra();
 
     const { data: reply } = await partners.makeReservation(

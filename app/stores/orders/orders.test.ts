@@ -39,8 +39,8 @@ test("on the older screen the order names the code whose discount shows, else a 
   expect(await after('PARTNER15')).toEqual(['PARTNER15', 120]);
   expect(UserStore.account.promo_code_id).toBe(15);
   expect(await after('KIDS10')).toEqual(['KIDS10', 108]);
-  // Pasted from a message, with its blank.
-  expect(await after('SAVE20 ')).toEqual(['SAVE20', 100]);
+  // Pasted from an Arabic message, with its blank and the marks of its direction.
+  expect(await after('\u200fSAVE٢٠ \u200f')).toEqual(['SAVE20', 100]);
   expect(await after('PARTNER15')).toEqual(['SAVE20', 100]);
   // A busy server has refused nothing.
   backend.script('/promo_codes', { status: 503 });

@@ -6,6 +6,7 @@ import { engagementProfile } from '@/rules/account/engagementProfile';
 import { levelIcon, nextLevel, tillNextLevel } from '@/rules/account/levels';
 import type { Details } from '@/rules/account/profile';
 import { wasRefused } from '@/rules/failure';
+import { latinDigits } from '@/rules/text/digits';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -20,7 +21,7 @@ import { editAccount, thisAccount, user } from './state';
 /** Notes an accepted coupon in the account and answers it; a refusal or failure is an alert. */
 async function activateCoupon(code: string) {
   const isSame = thisAccount();
-  const reply = Api.checkCouponCode(code.trim(), user.account.authentication_token);
+  const reply = Api.checkCouponCode(latinDigits(code).trim(), user.account.authentication_token);
   const coupon = await readable(reply).catch(() => null);
   if (!isSame()) return null;
   // A reply without a coupon refuses, too.

@@ -39,6 +39,7 @@ export function ParticipantFields({ participant, onChange }: Props) {
           label={t(`form.${name}`)}
           placeholder={t(`form.${name}`)}
           autoCapitalize="sentences"
+          autoCorrect={false}
           value={participant[name]}
           onChangeText={(text) => onChange({ [name]: text })}
         />

@@ -91,7 +91,7 @@ export default function PersonalDetails({ route: { params } }: ScreenProps<'Pers
             label={t(`form.${name}`)}
             placeholder={t(`form.${name}`)}
             autoCapitalize="sentences"
-            inputProps={{ value: form[name] }}
+            inputProps={{ value: form[name], autoCorrect: false }}
             onChangeText={(text) => change({ [name]: text })}
           />
         ))}
