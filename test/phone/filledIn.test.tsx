@@ -43,6 +43,11 @@ const details = { params: { detail: {}, index: 0, onSubmit: jest.fn() } };
 
 test.each([
   ['a card', () => <Card />, { 'Card Number': '4242 4242 4242 4242', 'Expiry Date': '07/39', CVV: '123' }],
+  [
+    'an Amex card, its last field first,',
+    () => <Card />,
+    { CVV: '1234', 'Expiry Date': '07/39', 'Card Number': '3782 8224 6310 005' },
+  ],
   ['an address', () => <Address />, { 'Flat/Villa No.*': '12', 'Building/Villa*': 'Palm Court', 'Area*': 'Al Barsha' }],
   [
     'a ticket’s holder',

@@ -42,7 +42,8 @@ export const formatExpiry = (text: string, before: string) =>
 const isAmex = (number: string) => /^3[47]/.test(digitsOf(number));
 const cvvLength = (number: string) => (isAmex(number) ? 4 : 3);
 
-export const formatCvv = (text: string, number: string) => digitsOf(text).slice(0, cvvLength(number));
+/** A phone that fills in the card may give its code first: until there is a number, it keeps the fourth digit. */
+export const formatCvv = (text: string, number: string) => digitsOf(text).slice(0, number ? cvvLength(number) : 4);
 
 /** The brands that we have a picture of. */
 export function brandOf(number: string): 'visa' | 'mastercard' | null {
