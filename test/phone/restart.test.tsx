@@ -54,3 +54,18 @@ test('a push message that starts an iPhone opens its link; one that was heard is
   expect(await run({ opens: true, meanwhile: 'second' })).toEqual(['first', 'second']);
   expect(mockLastLink).toBeNull();
 });
+
+test('a window that iOS makes anew opens the link that it was made for, once', async () => {
+  mockStored.clear();
+  mockLastLink = 'pushed';
+  await run({ opens: true });
+  const { links } = jest.requireActual<typeof import('@/platform/links')>('@/platform/links');
+  const follow = jest.fn(async () => true);
+  const makeWindow = () => (links.onOpened(follow), rest());
+  await makeWindow();
+  expect(follow).not.toHaveBeenCalled();
+  mockLastLink = 'next';
+  await makeWindow();
+  await makeWindow();
+  expect(follow.mock.calls).toEqual(Platform.OS === 'ios' ? [['next']] : []);
+});

@@ -28,13 +28,15 @@ export const links: Links = {
     // A push message that starts the app on iOS opens its link before anybody listens, and React Native drops that one.
     // It is read at once, because a link that comes from here on is reported, and kept as well.
     const early = device.os === 'ios' ? getLinkingURL() : null;
+    // Each link is forgotten once it is known, or it would open again when iOS makes the window anew.
+    clearInitialURL();
     void reportFirst(
-      async () => early ?? Linking.getInitialURL(),
+      () => Linking.getInitialURL(),
       listener,
       () => listening,
+      early,
     );
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      // Else it would be the first link of the next window that iOS makes.
       clearInitialURL();
       void report(url, listener);
     });

@@ -27,14 +27,19 @@ export async function report(url: string, listener: Listener): Promise<void> {
   if (isOpened && waiting === url) waiting = '';
 }
 
-/** The system names the link that started the app after each restart too, so it is asked at a cold start alone. */
+/**
+ * The system names the link that started the app after each restart too, so it is asked at a cold start alone. One that
+ * came `early`, before anybody listened, is always new.
+ */
 export async function reportFirst(
   askSystem: () => Promise<string | null | undefined>,
   listener: Listener,
   isListening: () => boolean,
+  early?: string | null,
 ): Promise<void> {
-  const url = (await kept) ?? (await askSystem());
-  if (!url || hasBegun || !isListening()) return;
+  const first = (await kept) ?? (await askSystem());
+  const url = early ?? (hasBegun ? null : first);
+  if (!url || !isListening()) return;
   hasBegun = true;
   await report(url, listener);
 }
