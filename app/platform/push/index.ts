@@ -20,7 +20,7 @@ const askAndroid = questionInTurn(
   isGranted,
 );
 
-async function isPermitted(): Promise<boolean> {
+async function requestPermission(): Promise<boolean> {
   const [firebase, signal] = await Promise.all([messaging(), oneSignal()]);
   if (signal) return signal.Notifications.requestPermission(false);
   if (!firebase) return false;
@@ -36,9 +36,9 @@ export const push: Push = {
     void oneSignal().then((kit) => kit?.Notifications.addEventListener('click', onOpened));
     return () => void oneSignal().then((kit) => kit?.Notifications.removeEventListener('click', onOpened));
   },
-  requestPermission: isPermitted,
+  requestPermission,
   async requestToken() {
-    if (!(await isPermitted())) return null;
+    if (!(await requestPermission())) return null;
     const firebase = await messaging();
     return firebase ? firebase.getToken(firebase.getMessaging()) : null;
   },

@@ -71,9 +71,6 @@ export const hoursText = ({ start_time, end_time }: OpeningDay) =>
     .filter(Boolean)
     .join(' - ');
 
-/** The configuration's switch comes as a flag or as a text. */
-export const isSwitchedOn = (value: unknown) => !!value && value !== 'false';
-
 /** How the events of the map, the contacts and the schedule name a place. */
 export const placeFactsOf = ({ name, location_name }: Pick<Activity, 'name' | 'location_name'>) => ({
   activityname: name,

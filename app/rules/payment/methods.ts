@@ -1,7 +1,7 @@
 import type { Switch } from '@/types/config';
 import type { PaymentMethod } from '@/types/payment';
 
-import { isSwitchedOn } from '../activity/details';
+import { isSwitchedOn } from '../config';
 
 type Setting = { os: 'android' | 'ios'; isSaudi: boolean; enableTamara: Switch; useTamara: boolean };
 

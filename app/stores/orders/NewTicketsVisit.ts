@@ -55,7 +55,7 @@ export class NewTicketsVisit {
   }
 
   readonly buy = (): void => {
-    if (this.state.isLeaving || this.isRefused()) return;
+    if (this.state.isLeaving || this.showProblem()) return;
     if (this.order.activity.ask_for_delivery_details) this.state.set({ asksForAddress: true });
     else void this.goToPayment();
   };
@@ -79,7 +79,7 @@ export class NewTicketsVisit {
     }
   };
 
-  private isRefused(): boolean {
+  private showProblem(): boolean {
     const { buyer, order } = this;
     const { cart } = order;
     const problem = orderProblem({

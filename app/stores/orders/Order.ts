@@ -10,7 +10,7 @@ import { searchParams } from '../data/searchParams';
 import { localState } from '../support/state';
 import { TicketsStore, type CartOption } from '../tickets';
 import { SharedChoice } from '../tickets/SharedChoice';
-import { isRefused } from './problems';
+import { tellProblem } from './problems';
 
 type Setup = {
   /** The option that starts with one ticket. */
@@ -97,9 +97,12 @@ export class Order {
    * an answer, the press waits, and comes to nothing once its screen is left or anything else would be bought: the family
    * may be in the middle of its choice. Of such changes it is told only that the supplier took a chosen time away.
    */
-  readonly isBookable = async (problem: () => OrderProblem | null, isInFront: () => boolean): Promise<boolean> => {
+  readonly checkBeforeBuying = async (
+    problem: () => OrderProblem | null,
+    isInFront: () => boolean,
+  ): Promise<boolean> => {
     const { cart, state } = this;
-    if (state.waiting || isRefused(problem())) return false;
+    if (state.waiting || tellProblem(problem())) return false;
     if (!cart.awaitsSupplier) return true;
     const order = () => JSON.stringify([this.getTotal(), cart.getReservationForPaymentTerminal()]);
     const pressed = order();
@@ -108,7 +111,7 @@ export class Order {
     await cart.supplierAnswers(() => isShown() && order() === pressed);
     state.set({ waiting: false });
     const isChanged = order() !== pressed && problem() !== 'slot';
-    if (!isShown() || isChanged || isRefused(problem())) return false;
+    if (!isShown() || isChanged || tellProblem(problem())) return false;
     if (cart.awaitsSupplier) tell(t('shared.network_error'), t('shared.data_not_loaded'));
     return !cart.awaitsSupplier;
   };

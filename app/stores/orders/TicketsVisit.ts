@@ -111,7 +111,7 @@ export class TicketsVisit {
   /** The ticket screen's button. */
   readonly buy = async (): Promise<void> => {
     const { order, purchase, nav } = this;
-    if (purchase.isLocked || !(await order.isBookable(() => this.problem, nav.isInFront))) return;
+    if (purchase.isLocked || !(await order.checkBeforeBuying(() => this.problem, nav.isInFront))) return;
     this.promo.drop();
     await this.press(() => {
       ownEvents.pressed(order.activity);

@@ -2,7 +2,7 @@
 export { Buyer } from './Buyer';
 export { NewTicketsVisit } from './NewTicketsVisit';
 export { Order } from './Order';
-export { isRefused } from './problems';
+export { tellProblem } from './problems';
 export { PromoCode } from './PromoCode';
 export { TableVisit } from './TableVisit';
 export { TicketsVisit } from './TicketsVisit';

@@ -9,8 +9,8 @@ export function problemText(problem: OrderProblem): string {
   return t(`reservation.validation.${problem === 'email' ? 'address' : problem}`);
 }
 
-/** How the older ticket screen and the packages refuse a press on their button. */
-export function isRefused(problem: OrderProblem | null): boolean {
+/** How the older ticket screen and the packages refuse a press on their button. Answers whether there was a problem. */
+export function tellProblem(problem: OrderProblem | null): boolean {
   if (problem) tell(t('reservation.oops'), problemText(problem));
   return !!problem;
 }

@@ -5,7 +5,7 @@ import type { Posting } from '@/types/purchase';
 import type { RouteParams } from '@/types/routes';
 
 import { dataState } from '../data/state';
-import { Buyer, isRefused } from '../orders';
+import { Buyer, tellProblem } from '../orders';
 import { Purchase } from '../payments';
 import { localState } from '../support/state';
 import { accountSync } from '../user/account';
@@ -73,7 +73,7 @@ export class BundlePayment {
   readonly makeReservation = async (): Promise<void> => {
     const { problem, purchase } = this;
     if (purchase.isLocked || this.steps.length === 0) return;
-    if (isRefused(problem)) return;
+    if (tellProblem(problem)) return;
     this.state.set({ agreed: null });
     return purchase.buy({ signUp: () => this.buyer.signUpGuest(), next: () => this.posting() });
   };

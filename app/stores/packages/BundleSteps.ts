@@ -52,7 +52,7 @@ export class BundleSteps {
   readonly forward = async (): Promise<void> => {
     const { order, nav, state } = this;
     const isShown = () => this.order === order && nav.isInFront();
-    if (state.isMoving || !(await order.isBookable(() => order.choiceProblem, isShown))) return;
+    if (state.isMoving || !(await order.checkBeforeBuying(() => order.choiceProblem, isShown))) return;
     if (order.activity.ask_for_delivery_details) return this.state.set({ asksForAddress: true });
     return this.makeReservation();
   };

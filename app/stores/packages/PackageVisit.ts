@@ -78,7 +78,7 @@ export class PackageVisit {
 
   readonly buy = async (): Promise<void> => {
     const { order, nav } = this;
-    if (this.purchase.isLocked || !(await order.isBookable(() => this.problem, nav.isInFront))) return;
+    if (this.purchase.isLocked || !(await order.checkBeforeBuying(() => this.problem, nav.isInFront))) return;
     // Points that stand are this screen's: a checkout would have to give them back.
     const paysHere = this.buyer.kind === 'newGuest' || !!this.purchase.points.redemption;
     if (!paysHere) return this.purchase.passOn((deviceId) => this.handOver(deviceId));

@@ -109,7 +109,7 @@ const payBy: Record<PaymentMethod, (turn: Turn, typed: Typed) => Promise<unknown
   stcPay: byPhone((turn, phone) => makeReservation(turn, { by: 'stcPay', phone })),
 };
 
-const isPayable = (turn: Turn) =>
+const settleFirst = (turn: Turn) =>
   settleEarlierAndPoints(turn, { activityId: turn.order.activity.id, bodies: [turn.order.body] });
 
 export const paying = {
@@ -120,7 +120,7 @@ export const paying = {
   pay({ card, phone = '' }: Partial<Typed> = {}) {
     return withLock('paying', async (turn) => {
       if (payments.walletChecked) await turn.wait(wallet.balanceArrived());
-      if (!isAsShown(turn) || !(await isPayable(turn))) return;
+      if (!isAsShown(turn) || !(await settleFirst(turn))) return;
       if (currentSplit().rest === 0) return makeReservation(turn, { by: 'none' });
       return payBy[payments.method](turn, { card, phone });
     });
@@ -130,7 +130,7 @@ export const paying = {
   checkSTCOtp(code: string) {
     return withLock('paying', async (turn) => {
       const { stcReservationId } = payments;
-      if (stcReservationId !== null && (await isPayable(turn))) {
+      if (stcReservationId !== null && (await settleFirst(turn))) {
         await captureStcPayment(turn, stcReservationId, code);
       }
     });

@@ -4,7 +4,7 @@ import { serverText } from '@/rules/failure';
 import { isForPastDay, type Basket } from '@/rules/payment/lookUp';
 import { tell } from '@/services/tell';
 
-import { isRefused } from '../orders/problems';
+import { tellProblem } from '../orders/problems';
 import { markUnpaidWith, settleEarlier } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
 import { clearPoints, returnPoints } from './standing';
@@ -48,7 +48,7 @@ export async function settleEarlierAndPoints(
   order: Pick<Basket, 'activityId' | 'bodies'>,
 ): Promise<boolean> {
   if (!(await settleEarlier(turn, order.activityId))) return false;
-  if (isRefused(isForPastDay(order) ? 'date' : null)) return false;
+  if (tellProblem(isForPastDay(order) ? 'date' : null)) return false;
   const { redemption, failedReversal } = turn.till;
   if (!redemption || failedReversal !== 'none') return true;
   await giveBack(turn);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, FoldedText, Fonts, Icon, Text } from '@/components';
 import { t } from '@/i18n';
-import { isSwitchedOn } from '@/rules/activity/details';
+import { isSwitchedOn } from '@/rules/config';
 import { amountOf } from '@/rules/money';
 import { ConfigStore, UserStore } from '@/stores';
 import type { Activity } from '@/types/activity';
