@@ -15,6 +15,8 @@ export const profile = {
     contact: 'Contact us',
     logout_title: 'Are you sure?',
     logout_message: 'Do you really want to leave us?',
+    logout_guest:
+      'Your tickets and credit belong to this guest account, which has no password to log in with. Complete your account first to keep them.',
     choose_location: 'Choose a location',
     choose_city: 'Choose a city',
     change_profile: 'Edit profile',

@@ -10,6 +10,7 @@ import { forgetEverything } from '../support/state';
 import { survivors } from '../survivors';
 import { accountSync } from './account';
 import { deviceRecord } from './deviceRecord';
+import { user } from './state';
 
 const COMPLETION_DELAY_MS = 500;
 
@@ -41,7 +42,8 @@ export const signOut = {
   /** Asks first. Afterwards stores and device hold nothing of the family but its orders that may be paid, without a name. */
   logout(completion?: () => void) {
     const buttons = [{ text: t('shared.cancel') }, { text: t('shared.ok'), onPress: () => void leave(completion) }];
-    alert(t('profile.logout_title'), t('profile.logout_message'), buttons);
+    const message = t(user.account.is_guest ? 'profile.logout_guest' : 'profile.logout_message');
+    alert(t('profile.logout_title'), message, buttons);
   },
 
   resetAccount: () => forgetEverything(survivors()),
