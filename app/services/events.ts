@@ -1,6 +1,5 @@
 type Events = {
   TENANT_DATA_CHANGED: { success: boolean };
-  PROFILE_ACTIVE: object;
   BOOKINGS_REFRESH: object;
   STREAM_ACTIVE: object;
   I18N_MAYBE_CHANGED: object;

@@ -83,7 +83,7 @@ test('faulty and refused details leave the account as it was', async ({ phone, p
 
   await phone.field('E-mail address').fill('a'.repeat(40));
   await save();
-  await phone.answerAlert('Oops');
+  await phone.answerAlert('Invalid email address');
 
   await phone.field('Name').fill('Sara Saleh');
   await phone.field('E-mail address').fill(khalid.email);
@@ -98,12 +98,12 @@ test('faulty and refused details leave the account as it was', async ({ phone, p
   await phone.text('Jordan').click();
   await phone.button('Confirm').click();
   await save();
-  await phone.answerAlert('Oops');
+  await phone.answerAlert('Phone number is invalid');
 
   await phone.field('Your phone number').fill('+962791234567');
   const mend = backend.script(SAVE, { body: '<html>Sign in to this network</html>', times: 9 });
   await save();
-  await phone.answerAlert('Error');
+  await phone.answerAlert('check your internet connection');
   mend();
   await save();
   await expect(phone.button('Name Sara Saleh')).toBeVisible();
@@ -166,6 +166,8 @@ test('a guest becomes a member, and deletes the account', async ({ phone, page, 
   await expect(phone.text('Guest Account')).toBeVisible();
   await expect(phone.button('Delete account')).toHaveCount(0);
   await phone.shot('guest-menu');
+  await phone.button('Log out').click();
+  await phone.answerAlert('Complete your account first to keep them', 'Cancel');
 
   await phone.button('Name Huda Ali').click();
   await phone.field('Password').fill('secret12');
@@ -226,7 +228,7 @@ test('a record full of gaps still makes a profile, above the older bar too', asy
   Object.assign(backend.world.config, { home_screen: 1, user_phone_valid: true });
   const gaps = { name: null, phone: null, points_level: null, point_details: null, wallet: null, referral_code: null };
   const children = [{ date_of_birth: null }, { firstname: null, lastname: null, date_of_birth: '03-09-2022' }];
-  backend.script('GET /users/501', { edit: (record: object) => ({ ...record, ...gaps, children }) });
+  backend.script('GET /users/501', { edit: (record: object) => ({ ...record, ...gaps, children }), times: Infinity });
   await phone.start({ member: true });
   await phone.tab('Profile').click();
 

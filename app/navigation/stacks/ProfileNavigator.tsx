@@ -1,13 +1,18 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 
 import { Screens } from '@/screens';
+import { UserStore } from '@/stores';
 
 import type { ProfileParams } from '@/types/routes';
 import { card, instant } from './options';
 
 const Stack = createStackNavigator<ProfileParams>();
 
+const visit = () => void UserStore.visitProfile();
+
 export function ProfileNavigator() {
+  useFocusEffect(visit);
   return (
     <Stack.Navigator screenOptions={card}>
       <Stack.Screen name="Profile" component={Screens.Profile} />

@@ -13,7 +13,8 @@ const setAtServer = (walletBalance: number) => Object.assign(backend.world.users
 test('whoever names the balance, all names read it, and the checkout splits by it', async () => {
   await openCheckout();
   store.setWalletChecked(true);
-  const loads = [ConfigStore.getAppConfig, DataStore.getHomeData, UserStore.getPaymentInfoAndWallet];
+  const { getPaymentInfoAndWallet, getWalletLog } = UserStore;
+  const loads = [ConfigStore.getAppConfig, DataStore.getHomeData, getPaymentInfoAndWallet, getWalletLog];
   for (const [index, load] of loads.entries()) {
     const balance = 10 + index;
     setAtServer(balance);

@@ -33,7 +33,7 @@ export const PopUpsStore = createStore(popUps, {
   /** Null unless the server has said so of this very account, and still gives its record: else none could be corrected. */
   get doubts(): Doubts | null {
     const doubts = { phone: !ConfigStore.user_phone_valid, email: !ConfigStore.user_email_valid };
-    const isKnown = accountSync.isLoggedIn && user.initialized && !user.atServer.isRefused;
+    const isKnown = accountSync.isLoggedIn && user.initialized && user.atServer.refusal === null;
     return ConfigStore.isLoaded && isKnown && (doubts.phone || doubts.email) ? doubts : null;
   },
 

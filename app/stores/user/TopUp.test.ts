@@ -46,7 +46,7 @@ test('only an amount is posted, once, and the approved money is in the wallet', 
   expect(topUp.state).toMatchObject({ result: 'added', promptVisible: false });
   expect(events()).toEqual(['walletToppedUp', 'transferSuccessful']);
   expect(backend.world.ledger).toMatchObject([{ source: 'card', amount: 100 }]);
-  expect(await UserStore.getWalletLog()).toMatchObject({ balance: 130, entries: [{ amount: 100 }, { amount: 30 }] });
+  expect(await UserStore.getWalletLog()).toMatchObject([{ amount: 100 }, { amount: 30 }]);
   await until(() => UserStore.account.wallet.balance === 130);
 });
 
@@ -64,7 +64,7 @@ test.each([
   expect(topUp.state.result).toBe(result);
   expect(asked('alert')).toMatchObject(alerts.map((title) => ({ title })));
   expect(events()).toEqual(result ? ['walletToppedUp', 'transferFailed'] : ['walletToppedUp']);
-  expect([backend.world.ledger, (await UserStore.getWalletLog())?.balance]).toEqual([[], 30]);
+  expect([backend.world.ledger, await UserStore.getWalletLog()]).toMatchObject([[], [{ amount: 30 }]]);
 });
 
 test.each([{ status: 500 }, { body: {} }, { body: { payment_link: 'javascript:pay()' } }])(

@@ -52,13 +52,13 @@ const SENT_ALONE = ['liked_review_ids', 'payment_informations'] as const;
 async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
   const before = { ...user.account };
   const reply = await Api.updateUser(before).catch((failure) => {
-    if (isSame() && isAccountRefused(failure)) noteAtServer({ isRefused: true });
+    if (isSame() && isAccountRefused(failure)) noteAtServer({ refusal: failure.response.status });
     throw failure;
   });
   if (!isSame()) return reply;
   const newer = SENT_ALONE.filter((key) => user.account[key] !== before[key]).map((key) => [key, user.account[key]]);
   take({ ...memberUnlessGuest(reply.data), ...Object.fromEntries(newer) });
-  noteAtServer({ isRefused: false });
+  noteAtServer({ refusal: null });
   noteFresh(listOf(reply.data?.children));
   return reply;
 }
@@ -181,6 +181,11 @@ export const accountSync = {
     return !!user.account.authentication_token;
   },
 
+  /** The server no longer takes the member's token. After a log-in that can only be its mistake, which must bar nobody. */
+  get mustLogInAgain() {
+    return user.atServer.refusal === 401 && !user.hasLoggedIn && !user.account.is_guest;
+  },
+
   /** The personal step of the sign-up is still to be done. */
   get shouldRegister() {
     return !user.account.nationality.country_name || !user.account.phone;
@@ -195,6 +200,13 @@ export const accountSync = {
     const reply = await nextRefresh.reply;
     if (isSame() && isDue()) void accountSync.saveQuietly({ ifChanged: true });
     return reply;
+  },
+
+  /** For a screen that shows the record already. Nothing else is loaded anew. */
+  async refreshQuietly() {
+    const isSame = thisAccount();
+    if (!isAtServer(user.account)) return;
+    await inTurn(async () => isSame() && ask(isSame, takeQuietly)).catch((error) => log('Update user error:', error));
   },
 
   /** Writes the record to the device and then, for an account that the server knows, to the server. */

@@ -17,6 +17,7 @@ import { readable } from '../support/readable';
 import { accountSync } from './account';
 import { city } from './city';
 import { editAccount, thisAccount, user } from './state';
+import { wallet } from './wallet';
 
 /** Notes an accepted coupon in the account and answers it; a refusal or failure is an alert. */
 async function activateCoupon(code: string) {
@@ -39,7 +40,20 @@ async function activateCoupon(code: string) {
 let picksBegun = 0;
 let pickShown = 0;
 
+/** Tells whether the record and the balance that are on their way are this account's. */
+let isVisited = () => false;
+
 export const profile = {
+  /** Points, rank and balance change elsewhere. Saves wait in line behind the record, so one question at a time is enough. */
+  async visitProfile() {
+    if (isVisited()) return;
+    const isSame = thisAccount();
+    isVisited = isSame;
+    wallet.reloadBalance();
+    await Promise.all([accountSync.refreshQuietly(), wallet.balanceArrived()]);
+    if (isVisited === isSame) isVisited = () => false;
+  },
+
   activateCoupon,
   getpointsLevelIcon: levelIcon,
 

@@ -52,7 +52,7 @@ async function openSession(
   if (given.apple) appleNames.delete(given.apple.userIdentity);
   runInAction(() => {
     mergeAccount({ ...identity, gets_credit_after_signup: user.getsCredit, ...memberUnlessGuest(reply.data) });
-    user.set({ initialized: true, followsAccount: true });
+    user.set({ initialized: true, followsAccount: true, hasLoggedIn: true });
     // A city that was chosen meanwhile is newer than the account's.
     if (!sameCity()) settleIn();
   });

@@ -33,6 +33,7 @@ async function adopt(request: Promise<Reply<ServerUser | null>>, is_guest = fals
   if (!reply.data?.authentication_token && !isKnownGuest)
     return Promise.reject({ message: 'No account in the reply', response: reply } satisfies Failure);
   if (!isSame()) return false;
+  user.set({ hasLoggedIn: true });
   mergeAccount({ is_guest, ...reply.data });
   // Told of the account of before, the engagement service would take the newcomer for the family that was here last.
   Segment.login();

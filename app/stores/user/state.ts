@@ -29,8 +29,8 @@ export const belongings = () => ({
     language: undefined as string | null | undefined,
     /** How long it counts as known. */
     freshUntil: 0,
-    /** The account is gone, or its token no longer holds. */
-    isRefused: false,
+    /** The status with which the server refuses the record: the account is gone, or its token no longer holds. */
+    refusal: null as number | null,
   },
   reservations: [] as Reservation[],
   pastReservations: [] as Reservation[],
@@ -51,6 +51,8 @@ export const user = createState(() => ({
   initialized: false,
   /** The phone has yet to go to the account's city, and none was chosen here since the start or the log-in. */
   followsAccount: true,
+  /** Since the start. */
+  hasLoggedIn: false,
   activityOverlayActive: false,
   forceSignup: false,
   getsCredit: false,

@@ -44,12 +44,14 @@ export const wallet = {
     return city.isUAE || ['SA', 'BH', 'QA'].includes(user.account.tenant.country_code ?? '');
   },
 
-  /** The balance and its log; null, without asking, for an account that has no wallet. */
+  /** The log; null, without asking, for an account that has no wallet. The balance that comes with it counts everywhere. */
   async getWalletLog() {
     const { wallet: own, authentication_token: token } = user.account;
     if (own.id == null) return null;
+    const noteBalance = askForBalance();
     const { data } = await Api.getWallet(own.id, token);
-    return { balance: data.balance, entries: listOf(data.transaction_logs) };
+    noteBalance(data.balance);
+    return listOf(data.transaction_logs);
   },
 
   /** For asking somebody for money, which isn't offered yet: the reply is of no use. */

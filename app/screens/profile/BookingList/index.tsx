@@ -7,9 +7,8 @@ import { BackButton, Colors, Fonts, Header, List, LoginForm, Overlay, Page, Stat
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { ticketBookings } from '@/rules/booking/kept';
-import { UserStore } from '@/stores';
 
-import { useBookings } from '../shared/useBookings';
+import { asksToLogIn, useBookings } from '../shared/useBookings';
 import { BookingCard } from './BookingCard';
 import { TicketDetailsModal } from './TicketDetailsModal';
 
@@ -22,10 +21,10 @@ export default observer(function BookingList() {
   // A link may open a screen while tickets are shown, and would lie hidden beneath them.
   const focused = useIsFocused();
 
-  if (!UserStore.isLoggedIn && !UserStore.account.is_guest) return <LoginForm />;
-
   const coming = ticketBookings(upcoming);
   const bookings = [...coming, ...ticketBookings(past)];
+  if (asksToLogIn(bookings)) return <LoginForm />;
+
   const header = (
     <Header
       title={t('bookings.header')}

@@ -6,10 +6,9 @@ import { t } from '@/i18n';
 import { useEvent } from '@/platform/useEvent';
 import { isTable } from '@/rules/booking/kept';
 import { events } from '@/services/events';
-import { UserStore } from '@/stores';
 import type { Reservation } from '@/types/reservation';
 
-import { useBookings, type KeptBookings } from '../shared/useBookings';
+import { asksToLogIn, useBookings, type KeptBookings } from '../shared/useBookings';
 import { BookingTabView } from './BookingTabView';
 import { TableActions } from './TableActions';
 import { TabView } from './TabView';
@@ -24,7 +23,7 @@ export default observer(function Bookings() {
   }, [isInFront, refresh]);
   useEffect(() => events.listen('BOOKINGS_REFRESH', refresh), [refresh]);
 
-  if (!UserStore.isLoggedIn && !UserStore.account.is_guest) return <LoginForm />;
+  if (asksToLogIn([...bookings.upcoming, ...bookings.past])) return <LoginForm />;
   return <Tabs bookings={bookings} />;
 });
 

@@ -45,12 +45,10 @@ export default observer(function Wallet() {
       <View style={styles.band}>
         <Icon icon={Images.circles} style={styles.circles} />
         <Text style={styles.label}>{t('wallet.your_balance')}</Text>
-        <Text style={styles.balance}>
-          {UserStore.priceText(data?.balance ?? ConfigStore.wallet_balance, 'shortCodeFirst')}
-        </Text>
+        <Text style={styles.balance}>{UserStore.priceText(ConfigStore.wallet_balance, 'shortCodeFirst')}</Text>
       </View>
       <List
-        data={walletRows(data?.entries ?? [])}
+        data={walletRows(data ?? [])}
         renderItem={({ item }) => <Entry row={item} currency={UserStore.currency} />}
         initialNumToRender={10}
         ListEmptyComponent={loading ? <Loader /> : undefined}
