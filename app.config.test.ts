@@ -211,6 +211,17 @@ test.concurrent.each([
   }).toEqual({ ...everyBuild, ...needs });
 });
 
+test.each([
+  ['@react-native-community/datetimepicker/ios/RNDateTimePicker.h', '@interface RNDateTimePicker : UIDatePicker'],
+  [
+    'react-native/React/Fabric/Mounting/ComponentViews/View/RCTViewComponentView.h',
+    '@interface RCTViewComponentView :',
+  ],
+  ['@react-native-firebase/messaging/android/src/main/AndroidManifest.xml', '".ReactNativeFirebaseMessagingService"'],
+])('%s has the class that a plugin looks up by name, and would silently miss', async (file, name) => {
+  expect(await readFile(join('node_modules', file), 'utf8')).toContain(name);
+});
+
 test.each(['android', 'ios'])('on %s, no kit sets the direction before the app does', async (platform) => {
   const linked = await inCopy({}, (_, node) => node([AUTOLINKING, 'resolve', '--platform', platform, '--json']));
   expect(linked).toContain('"expo-linking"');

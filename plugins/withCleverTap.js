@@ -1,12 +1,6 @@
-const {
-  AndroidConfig,
-  withAndroidManifest,
-  withAppDelegate,
-  withInfoPlist,
-  withMainApplication,
-} = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
-const insertAfter = require('./insertAfter');
+const { addLines, AT_START } = require('./addLines');
 
 const MESSAGE_SERVICE = 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService';
 const IDLE_MESSAGE_SERVICE = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService';
@@ -38,21 +32,16 @@ module.exports = function withCleverTap(config, { accountId, token, region, hasF
     if (hasFirebase) takeOverMessages(application);
     return mod;
   });
-  config = withMainApplication(config, (mod) => {
-    mod.modResults.contents = insertAfter(
-      mod.modResults.contents,
-      'override fun onCreate() {',
-      '    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)\n    com.clevertap.react.CleverTapRnAPI.initReactNativeIntegration(this)',
-    );
-    return mod;
+  config = addLines(config, 'MainApplication', {
+    'override fun onCreate() {': `    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)
+    com.clevertap.react.CleverTapRnAPI.initReactNativeIntegration(this)`,
   });
   config = withInfoPlist(config, (mod) => {
     Object.assign(mod.modResults, { CleverTapAccountID: accountId, CleverTapToken: token, CleverTapRegion: region });
     return mod;
   });
-  return withAppDelegate(config, (mod) => {
-    const source = insertAfter(mod.modResults.contents, 'import Expo', 'import CleverTapSDK');
-    mod.modResults.contents = insertAfter(source, ') -> Bool {', '    CleverTap.autoIntegrate()');
-    return mod;
+  return addLines(config, 'AppDelegate', {
+    'import Expo': 'import CleverTapSDK',
+    [AT_START]: '    CleverTap.autoIntegrate()',
   });
 };

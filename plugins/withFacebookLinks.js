@@ -1,6 +1,4 @@
-const { withAppDelegate } = require('expo/config-plugins');
-
-const insertAfter = require('./insertAfter');
+const { addLines } = require('./addLines');
 
 const LAUNCHED = `    return super.application(application, didFinishLaunchingWithOptions: launchOptions)
   }`;
@@ -12,13 +10,10 @@ const LAUNCHED = `    return super.application(application, didFinishLaunchingWi
  * method is seen at run time, and no release breaks the build. It doesn't declare that protocol, so `as?` would always
  * fail. The bit cast is sound, because a value of an Objective-C protocol's type is the plain pointer to its object.
  */
-module.exports = function withFacebookLinks(config, scheme) {
-  return withAppDelegate(config, (mod) => {
-    const source = insertAfter(mod.modResults.contents, 'import Expo', 'import FBSDKCoreKit');
-    mod.modResults.contents = insertAfter(
-      source,
-      LAUNCHED,
-      `
+module.exports = (config, scheme) =>
+  addLines(config, 'AppDelegate', {
+    'import Expo': 'import FBSDKCoreKit',
+    [LAUNCHED]: `
   public override func application(
     _ app: UIApplication,
     open url: URL,
@@ -30,7 +25,4 @@ module.exports = function withFacebookLinks(config, scheme) {
     }
     return super.application(app, open: url, options: options)
   }`,
-    );
-    return mod;
   });
-};

@@ -1,12 +1,12 @@
-const { withAppDelegate } = require('expo/config-plugins');
-
-const insertAfter = require('./insertAfter');
+const { addLines, AT_START } = require('./addLines');
 
 /**
  * On an iPhone with the Islamic calendar, the date picker would ask in it, while all else in the app is Gregorian. Its kit
  * hands on the language alone, so the calendar is set along with that.
  */
-const code = `    if let wheels = NSClassFromString("RNDateTimePicker") {
+module.exports = (config) =>
+  addLines(config, 'AppDelegate', {
+    [AT_START]: `    if let wheels = NSClassFromString("RNDateTimePicker") {
       typealias Setter = @convention(c) (UIDatePicker, Selector, NSLocale?) -> Void
       let setLocale = #selector(setter: UIDatePicker.locale)
       let inherited = unsafeBitCast(class_getMethodImplementation(UIDatePicker.self, setLocale), to: Setter.self)
@@ -15,11 +15,5 @@ const code = `    if let wheels = NSClassFromString("RNDateTimePicker") {
         inherited(picker, setLocale, locale)
       }
       class_addMethod(wheels, setLocale, imp_implementationWithBlock(unsafeBitCast(setter, to: AnyObject.self)), "v@:@")
-    }`;
-
-module.exports = function withGregorianDates(config) {
-  return withAppDelegate(config, (mod) => {
-    mod.modResults.contents = insertAfter(mod.modResults.contents, ') -> Bool {', code);
-    return mod;
+    }`,
   });
-};

@@ -1,16 +1,24 @@
-const { withMainApplication } = require('expo/config-plugins');
+const { addLines } = require('./addLines');
 
-const insertAfter = require('./insertAfter');
-
-const code = {
-  'import expo.modules.ExpoReactHostFactory': `
+/**
+ * On Android, OkHttp repeats a request whose connection breaks before the reply, an order too, which would be charged twice.
+ * It never does so with a body that can be read only once. Requests without a body may go out again: they need it when a
+ * kept connection has gone stale. One with a body would fail there, so it gets a new connection from servers that close
+ * idle ones without a word, as all do that speak HTTP/1.
+ *
+ * The ping finds a dead HTTP/2 connection, which all requests share, and which would else stop them for many minutes. A
+ * shorter interval would cut off uploads on a slow line, since pings wait behind them.
+ */
+module.exports = (config) =>
+  addLines(config, 'MainApplication', {
+    'import expo.modules.ExpoReactHostFactory': `
 private class SentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
   override fun contentType() = body.contentType()
   override fun contentLength() = body.contentLength()
   override fun isOneShot() = true
   override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
 }`,
-  'override fun onCreate() {': `    val connections = okhttp3.ConnectionPool()
+    'override fun onCreate() {': `    val connections = okhttp3.ConnectionPool()
     // HTTP/2 says when it closes a connection.
     val closingSilently = java.util.Collections.synchronizedSet(mutableSetOf<String>())
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
@@ -25,22 +33,4 @@ private class SentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestB
         }
       }
     }`,
-};
-
-/**
- * On Android, OkHttp repeats a request whose connection breaks before the reply, an order too, which would be charged twice.
- * It never does so with a body that can be read only once. Requests without a body may go out again: they need it when a
- * kept connection has gone stale. One with a body would fail there, so it gets a new connection from servers that close
- * idle ones without a word, as all do that speak HTTP/1.
- *
- * The ping finds a dead HTTP/2 connection, which all requests share, and which would else stop them for many minutes. A
- * shorter interval would cut off uploads on a slow line, since pings wait behind them.
- */
-module.exports = function withSentOnce(config) {
-  return withMainApplication(config, (mod) => {
-    for (const [anchor, lines] of Object.entries(code)) {
-      mod.modResults.contents = insertAfter(mod.modResults.contents, anchor, lines);
-    }
-    return mod;
   });
-};
