@@ -39,6 +39,9 @@ export function tFrom(family: TextFamily, value: string | number | null | undefi
   return value == null ? '' : (lookUp(currentLocale.get(), `${family}.${value}`) ?? String(value));
 }
 
+/** The weekday "monday" as the server's records name it. */
+export const serverWeekday = (weekday: string) => tFrom('days_map', weekday);
+
 export const i18n = {
   t,
   toNumber,

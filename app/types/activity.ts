@@ -147,5 +147,8 @@ export interface Activity extends Sparse<Place & Listing & Details>, TicketField
   more_activities_with_same_category?: Activity[] | null;
 }
 
-/** The dates are an activity's, as the server gives them. */
-export type DayLimits = { todayDisabled?: boolean | null; startDate?: string | null; endDate?: string | null };
+/** As the server gives them. */
+export type Run = { startDate?: string | null; endDate?: string | null };
+
+/** The run is an activity's. `openings` tell its weekdays, from 0 for Sunday; no other day is barred. */
+export type DayLimits = Run & { todayDisabled?: boolean | null; openings?: (Run & { weekdays: number[] })[] };

@@ -264,19 +264,22 @@ test('no checkout opens for a guest who went elsewhere during the sign-up', asyn
   await expectCheckout(phone);
 });
 
-test("only a day within the activity's dates is booked, whatever the last booking left", async ({ phone, backend }) => {
-  Object.assign(backend.world.catalogue.activities.find(({ id }) => id === 506) ?? {}, { runs: [10, 14] });
+test("a day of the activity's own is proposed, whatever the last booking left", async ({ phone, backend }) => {
+  const own = { runs: [10, 14], weekdays: [inDays(12).day()] };
+  Object.assign(backend.world.catalogue.activities.find(({ id }) => id === 506) ?? {}, own);
   await phone.start({ member: true });
   await openTickets(phone, 502);
   await pickDay(phone, 2);
   await openTickets(phone, 506);
   await expect(phone.text('Single ticket')).toBeVisible();
   await phone.button('Pick a date').click();
-  const first = phone.button(`${inDays(10).format('D MMMM YYYY')}, Picked`);
-  await expect(first).toBeVisible();
+  await expect(phone.button(`${inDays(12).format('D MMMM YYYY')}, Picked`)).toBeVisible();
   await phone.shot('calendar');
   await tapDay(phone, inDays(15));
   await phone.answerAlert(`from ${inDays(10).format('DD-MM-YYYY')} to ${inDays(14).format('DD-MM-YYYY')}`);
+  await expect(phone.button(new RegExp(`^Check availability for ${inDays(12).format('MMM D')}\\D`))).toBeVisible();
+  // No day is barred: the server may know better than its list.
+  await tapDay(phone, inDays(10));
   await expect(phone.button(new RegExp(`^Check availability for ${inDays(10).format('MMM D')}\\D`))).toBeVisible();
 });
 

@@ -2,6 +2,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 
 import type { Activity, ActivityTerm, OpeningDay } from '@/types/activity';
 
+import { listOf } from '../records';
 import { clockText } from './details';
 
 const DAYS_IN_A_WEEK = 7;
@@ -40,17 +41,28 @@ export type ScheduleRow = { title: string; hours: string };
 export const weeklyRows = (entries: readonly OpeningDay[], locale?: string): ScheduleRow[] =>
   entries.map((entry) => ({ title: entry.day, hours: timeRangeText(entry, locale) }));
 
-/** One row for each time slot on each day of a term. `nameOf` turns "monday" into the name that the server uses. */
-export function datedRows(term: ActivityTerm, nameOf: (weekday: string) => string): ScheduleRow[] {
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
+/** Turns "monday" into the name that the server uses. */
+export type WeekdayNames = (weekday: string) => string;
+
+/** The entries' weekdays, from 0 for Sunday; -1 for one that names none. */
+export function weekdaysOf({ available_days }: Pick<ActivityTerm, 'available_days'>, nameOf: WeekdayNames): number[] {
+  const names = WEEKDAYS.map(nameOf);
+  return listOf(available_days).map((entry) => names.indexOf(entry?.day?.toLowerCase()));
+}
+
+/** One row for each time slot on each day of a term. */
+export function datedRows(term: ActivityTerm, nameOf: WeekdayNames): ScheduleRow[] {
   const rows: ScheduleRow[] = [];
+  const weekdays = weekdaysOf(term, nameOf);
   const last = dayjs(term.end_date ?? null);
   if (!last.isValid()) return rows;
   for (let day = dayjs(term.start_date ?? null); day.isValid() && !day.isAfter(last, 'day'); day = day.add(1, 'day')) {
-    const name = nameOf(day.locale('en').format('dddd').toLowerCase());
-    for (const entry of term.available_days ?? []) {
-      if (entry.day?.toLowerCase() !== name) continue;
-      rows.push({ title: day.format('ddd D MMMM YYYY'), hours: timeRangeText(entry) });
-    }
+    listOf(term.available_days).forEach((entry, index) => {
+      if (weekdays[index] === day.day())
+        rows.push({ title: day.format('ddd D MMMM YYYY'), hours: timeRangeText(entry) });
+    });
   }
   return rows;
 }

@@ -1,12 +1,19 @@
 import type { Activity, DayLimits } from '@/types/activity';
 
 import { isSignUpPhone } from '../account/forms';
+import { weekdaysOf, type WeekdayNames } from '../activity/schedule';
+import { listOf } from '../records';
 import { containsEmail, isEmail } from '../text/email';
 
-export const dayLimitsOf = (activity: Activity): DayLimits => ({
+export const dayLimitsOf = (activity: Activity, nameOf: WeekdayNames): DayLimits => ({
   todayDisabled: activity.activity_with_code,
   startDate: activity.start_date,
   endDate: activity.end_date,
+  openings: [activity, ...listOf(activity.activity_terms)].map((term) => ({
+    startDate: term.start_date,
+    endDate: term.end_date,
+    weekdays: weekdaysOf(term, nameOf),
+  })),
 });
 
 export type ContactDetails = { name: string; email: string; phone: string };

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import type { DayLimits } from '@/types/activity';
 
-import { bookableDay, isTooFarToSearch, presetDay, rangeAfterTap, weeksOf } from './calendar';
+import { bookableDay, isClosedOn, isTooFarToSearch, presetDay, rangeAfterTap, weeksOf } from './calendar';
 import { ymd } from './day';
 
 const now = dayjs('2027-05-20T23:30');
 const june = { startDate: '2027-06-01T00:00:00+14:00', endDate: '2027-06-30T23:00:00-11:00' };
+const [TUESDAY, THURSDAY, FRIDAY] = [2, 4, 5];
+const on = (...weekdays: number[]) => ({ openings: [{ weekdays }] });
 
 test.each<[string, DayLimits, boolean]>([
   ['2027-05-19', {}, false],
@@ -24,9 +26,26 @@ test.each<[DayLimits, string | null]>([
   [{}, '2027-05-21'],
   [june, '2027-06-01'],
   [{ startDate: '2027-01-01', endDate: '2027-05-20' }, null],
+  [on(TUESDAY, THURSDAY), '2027-05-25'],
+  [{ ...june, ...on(FRIDAY) }, '2027-06-04'],
+  [{ openings: [{ weekdays: [] }, { weekdays: [TUESDAY], ...june }] }, '2027-06-01'],
+  // The last day on which it takes place is today.
+  [{ startDate: '2027-01-01', endDate: '2027-05-23', ...on(THURSDAY) }, '2027-05-20'],
+  // Nothing but closed days is left, or the names can't be read.
+  [{ startDate: '2027-01-01', endDate: '2027-05-23', ...on(TUESDAY) }, '2027-05-21'],
+  [on(-1), '2027-05-21'],
 ])('under %j the picker starts with %s', (limits, expected) => {
   const day = presetDay(limits, now);
   expect(day && ymd(day)).toBe(expected);
+});
+
+test.each<[DayLimits, string, boolean]>([
+  [on(FRIDAY), '2027-05-25', true],
+  [on(FRIDAY), '2027-05-28', false],
+  [on(), '2027-05-25', false],
+  [{ startDate: '2027-01-01', endDate: '2027-05-23', ...on(TUESDAY) }, '2027-05-21', false],
+])('under %j the activity is known to be closed on %s: %s', (limits, day, closed) => {
+  expect(isClosedOn(dayjs(day), limits, now)).toBe(closed);
 });
 
 test('a search reaches 90 days ahead', () => {

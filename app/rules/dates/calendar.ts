@@ -1,10 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
-import type { DayLimits } from '@/types/activity';
+import type { DayLimits, Run } from '@/types/activity';
 
 dayjs.extend(advancedFormat);
 
 const SEARCH_DAYS_AHEAD = 90;
+const DAYS_OF_A_YEAR = 366;
 
 /** "Jan 5th"; Arabic puts the day first. */
 export const shortDay = (day: Dayjs) => day.format(day.locale() === 'ar' ? 'D MMMM' : 'MMM Do');
@@ -22,9 +23,14 @@ export function weeksOf(month: Dayjs): Dayjs[][] {
 const namedDay = (text?: string | null) => dayjs(text?.match(/^\d{4}-\d\d-\d\d/)?.[0] ?? text ?? '');
 
 /** An activity limits the days only when it has both of its dates. */
-export function runOf({ startDate, endDate }: DayLimits) {
+export function runOf({ startDate, endDate }: Run) {
   const [first, last] = [namedDay(startDate), namedDay(endDate)];
   return first.isValid() && last.isValid() ? { first, last } : null;
+}
+
+function isWithin(day: Dayjs, limits: Run) {
+  const run = runOf(limits);
+  return !run || (!day.isBefore(run.first, 'day') && !day.isAfter(run.last, 'day'));
 }
 
 /** Days before this one can't be tapped. */
@@ -33,16 +39,29 @@ export const firstOpenDay = ({ todayDisabled }: DayLimits, now = dayjs()) =>
 
 /** The day itself, or null when it is past or lies outside the activity's dates. */
 export function bookableDay(day: Dayjs | null, limits: DayLimits, now = dayjs()): Dayjs | null {
-  if (!day || day.isBefore(firstOpenDay(limits, now), 'day')) return null;
-  const run = runOf(limits);
-  return run && (day.isBefore(run.first, 'day') || day.isAfter(run.last, 'day')) ? null : day;
+  return day && !day.isBefore(firstOpenDay(limits, now), 'day') && isWithin(day, limits) ? day : null;
 }
 
-/** The first bookable day from tomorrow on, if there is one. */
+const takesPlaceOn = (day: Dayjs | null, { openings = [] }: DayLimits) =>
+  !!day && openings.some((opening) => opening.weekdays.includes(day.day()) && isWithin(day, opening));
+
+/** The first bookable day from tomorrow on, if there is one: where it is known, one on which the activity takes place. */
 export function presetDay(limits: DayLimits, now = dayjs()): Dayjs | null {
   const tomorrow = now.startOf('day').add(1, 'day');
-  return bookableDay(tomorrow, limits, now) ?? laterStart(limits, tomorrow, now);
+  const first = bookableDay(tomorrow, limits, now) ?? laterStart(limits, tomorrow, now);
+  return first && (firstOpening(first, limits, now) ?? first);
 }
+
+/** Today comes last, for the end of the run. */
+function firstOpening(from: Dayjs, limits: DayLimits, now: Dayjs) {
+  if (!limits.openings?.some(({ weekdays }) => weekdays.length)) return undefined;
+  const days = Array.from({ length: DAYS_OF_A_YEAR }, (_, later) => from.add(later, 'day'));
+  return [...days, now.startOf('day')].find((day) => takesPlaceOn(day, limits) && bookableDay(day, limits, now));
+}
+
+/** Known to take place on other days only, of which one can still be booked. */
+export const isClosedOn = (day: Dayjs, limits: DayLimits, now = dayjs()) =>
+  !takesPlaceOn(day, limits) && takesPlaceOn(presetDay(limits, now), limits);
 
 function laterStart(limits: DayLimits, tomorrow: Dayjs, now: Dayjs) {
   const first = runOf(limits)?.first;

@@ -1,6 +1,6 @@
-import { t } from '@/i18n';
+import { serverWeekday, t } from '@/i18n';
 import { dayLimitsOf, type OrderProblem } from '@/rules/booking/order';
-import { bookableDay, presetDay } from '@/rules/dates/calendar';
+import { bookableDay, isClosedOn, presetDay } from '@/rules/dates/calendar';
 import { amountOf, roundMoney } from '@/rules/money';
 import { tell } from '@/services/tell';
 import type { Activity } from '@/types/activity';
@@ -59,7 +59,7 @@ export class Order {
   }
 
   get dayLimits() {
-    return dayLimitsOf(this.activity);
+    return dayLimitsOf(this.activity, serverWeekday);
   }
 
   /** One that doesn't suit this activity counts as none. */
@@ -87,7 +87,7 @@ export class Order {
     if (!inBundle) this.closeChoice ??= this.shared.open();
     const loaded = await this.cart.setActivity(this.opened).catch(() => false);
     if (this.isClosed) return;
-    if (!inBundle && this.cart.date && !this.day) this.shared.forgetDay();
+    if (loaded && !inBundle) this.forgetUnfitDay();
     if (timeOption != null) this.cart.preselect(timeOption);
     this.state.set({ loading: false, failed: !loaded });
   };
@@ -120,6 +120,12 @@ export class Order {
     this.state.set({ closed: true });
     this.closeChoice?.();
     this.cart.destroy();
+  }
+
+  /** The day was picked for another activity, and the server would take it as this one's. */
+  private forgetUnfitDay(): void {
+    const { cart, day } = this;
+    if (cart.date && !(cart.needsDate && day && !isClosedOn(day, this.dayLimits))) this.shared.forgetDay();
   }
 
   /** The date picker opens on a day that can be booked. */

@@ -13,6 +13,7 @@ const SAVE = 'POST /v1/reservations';
 const RESTAURANT = { id: 504, reserve_out_id: 7504 };
 const day = dayjs().add(3, 'day');
 const date = day.format('YYYY-MM-DD');
+const tomorrowAlone = [{ day: dayjs().add(1, 'day').format('dddd'), start_time: '12:00', end_time: '22:00' }];
 
 let close = () => {};
 let isInFront = true;
@@ -87,6 +88,7 @@ test('a change empties the times, only the latest batch counts, and a failed one
 test.each([
   ['a past day', dayjs().subtract(1, 'day'), 2, {}, 'date'],
   ['a day after the last', day, 2, { start_date: '2020-01-01', end_date: dayjs().format('YYYY-MM-DD') }, 'date'],
+  ['a weekday on which it is closed', day, 2, { available_days: tomorrowAlone }, 'date'],
   ['a negative party', day, -2, {}, 'persons'],
 ])('%s left by another screen counts as none', async (_, reservationDate, reservationPersons, dates, problem) => {
   await startApp({ member: true, account: { name: 'Sara Ahmed' } });

@@ -1,8 +1,8 @@
-import { t } from '@/i18n';
+import { serverWeekday, t } from '@/i18n';
 import { placeTime } from '@/rules/booking/days';
 import { dayLimitsOf, type ContactDetails } from '@/rules/booking/order';
 import { offeredTimes, partyOf, tableDate, tableProblem, tableRequest, type Table } from '@/rules/booking/tableForm';
-import { bookableDay } from '@/rules/dates/calendar';
+import { bookableDay, isClosedOn } from '@/rules/dates/calendar';
 import { latinDigits } from '@/rules/text/digits';
 import { log } from '@/services/log';
 import type { Nav } from '@/services/navigation';
@@ -63,6 +63,8 @@ export class TableVisit {
     if (own) {
       const reservationDate = own.reservation_date ? placeTime(own.reservation_date) : null;
       searchParams.set({ reservationDate, reservationPersons: partyOf(own.persons) });
+    } else if (this.shared.day && isClosedOn(this.shared.day, this.dayLimits)) {
+      this.shared.forgetDay();
     }
     void this.checkAvailability();
     const stop = watch(() => [this.shared.day, this.shared.persons], this.checkAvailability);
@@ -79,7 +81,7 @@ export class TableVisit {
   }
 
   get dayLimits() {
-    return { ...dayLimitsOf(this.state.activity), todayDisabled: false };
+    return { ...dayLimitsOf(this.state.activity, serverWeekday), todayDisabled: false };
   }
 
   /** What doesn't suit this restaurant counts as not chosen. */

@@ -4,10 +4,13 @@ import { asked, backend, startApp, until } from '@test/stores';
 
 import type { Activity } from '@/types/activity';
 
+import type { ActivitySeed } from '../../../server/data/catalogue/types';
 import { Buyer, DataStore, Order, PromoCode, UserStore } from '..';
 import { SharedChoice } from '../tickets/SharedChoice';
 
 const nav = { push: jest.fn() };
+const soon = dayjs().add(3, 'day');
+const [itsWeekday, another] = [soon.day(), soon.add(1, 'day').day()];
 
 async function enter(promo: PromoCode, code: string) {
   promo.state.set({ typed: code });
@@ -61,6 +64,26 @@ test('a day that is past counts as none, and one step of a bundle leaves it to t
   await alone.reload();
   expect([alone.choiceProblem, DataStore.searchParams.reservationDate]).toEqual(['date', null]);
   alone.close();
+});
+
+test.each<[string, 'en' | 'ar', Partial<ActivitySeed>, number, boolean]>([
+  ['stays where the activity takes place on it', 'ar', { weekdays: [itsWeekday, another] }, 502, true],
+  ['goes where it takes place on other days', 'en', { weekdays: [another] }, 502, false],
+  ['goes there in Arabic too', 'ar', { weekdays: [another] }, 502, false],
+  ['stays where the record names no weekdays', 'en', { weekdays: [] }, 502, true],
+  ['goes where tickets hold on any day', 'en', {}, 501, false],
+])('a day picked for another activity %s', async (_, locale, fields, id, stays) => {
+  await startApp({ member: true, locale });
+  Object.assign(backend.world.catalogue.activities.find((seed) => seed.id === id) ?? {}, fields);
+  const { searchParams } = DataStore;
+  searchParams.set({ reservationDate: soon });
+  const order = new Order({ id, book_now: id === 501 ? 'tavo' : 'rayna' });
+  backend.script(`/activities/${id}`, { status: 500 });
+  await order.reload();
+  expect(searchParams.reservationDate).toBe(soon);
+  await order.reload();
+  expect(searchParams.reservationDate).toBe(stays ? soon : null);
+  order.close();
 });
 
 test('an order keeps its day, time and tickets while another is filled above it', async () => {

@@ -32,6 +32,7 @@ export class BundleSteps {
   readonly open = (): (() => void) => {
     dataState.set({ ticketIndex: 0, reservations: [], allTerms: '' });
     const closeChoice = this.shared.open();
+    this.shared.forgetDay();
     for (const order of this.orders) void order.reload();
     return () => {
       this.orders.forEach((order) => order.close());

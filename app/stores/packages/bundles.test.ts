@@ -53,7 +53,9 @@ async function riyadhBundle() {
 describe('a bundle', () => {
   test('is paid once, in the order of its steps, with the wallet beside the bodies', async () => {
     await startApp({ member: true });
+    chooseDay(inDays(2));
     const { steps, summary } = await stepsOf(801);
+    expect(DataStore.searchParams.reservationDate).toBeNull();
     take(steps.order, 'Day pass', 1);
     await steps.forward();
     chooseDay(inDays(3));

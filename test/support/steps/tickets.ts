@@ -23,10 +23,11 @@ export async function addTickets(phone: Phone, name: string, count = 1) {
 
 export const buyNow = (phone: Phone, title = 'Buy Now') => phone.button(title).last().click();
 
-/** Taps a day of the open calendar, turning its months forward as far as needed. */
+/** Taps a day of the open calendar, turning its months as far as needed. */
 export async function tapDay(phone: Phone, day: dayjs.Dayjs) {
-  const month = phone.text(/^[A-Z][a-z]+ \d{4}$/);
-  while (dayjs(`1 ${await month.innerText()}`).isBefore(day, 'month')) await phone.button('Next month').click();
+  const month = async () => dayjs(`1 ${await phone.text(/^[A-Z][a-z]+ \d{4}$/).innerText()}`);
+  while ((await month()).isBefore(day, 'month')) await phone.button('Next month').click();
+  while ((await month()).isAfter(day, 'month')) await phone.button('Previous month').click();
   await phone.button(new RegExp(`^${day.format('D MMMM YYYY')}`)).click();
 }
 
