@@ -41,10 +41,10 @@ export const HomeStore = createStore(olderFeed, {
   /** Never rejects: after a failure the city's areas are as they were. */
   getAreas() {
     const areasCityId = user.account.tenant.id;
-    if (areasCityId !== olderFeed.areasCityId) olderFeed.set({ areas: [], areasCityId });
+    if (areasCityId !== olderFeed.areasCityId) olderFeed.set({ areas: [], areasCityId: null });
     return areas.run({
       send: () => readable(Api.getAreas(accountSync.account_essentials, areasCityId)),
-      apply: (reply) => olderFeed.set({ areas: listOf(reply.areas) }),
+      apply: (reply) => olderFeed.set({ areas: listOf(reply.areas), areasCityId }),
       failed: (failure) => log('Get areas error:', failure),
     });
   },

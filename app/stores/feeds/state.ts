@@ -9,7 +9,7 @@ import { createState } from '../support/state';
 export const olderFeed = createState(() => ({
   ...olderFeedOf({}),
   areas: [] as Area[],
-  /** Whose areas these are. */
+  /** Whose areas these are; null until a reply has brought them. */
   areasCityId: null as number | null,
   blogPosts: [] as BlogPost[],
   selectedParentCategory: null as ParentCategory | null,

@@ -58,6 +58,24 @@ test("the city's areas tell what all locations are, also after a restart above a
   expect(UserStore.locationsText).toMatch(/ and \d more$/);
 });
 
+test('in another city the locations are those of that city, and the others stay chosen for the way back', async () => {
+  await startApp({ member: true });
+  const textIn = async (cityId: number) => {
+    await UserStore.chooseCity(
+      DataStore.tenants.find(({ id }) => id === cityId)!,
+      'en',
+    );
+    await HomeStore.getAreas();
+    return UserStore.locationsText;
+  };
+  await HomeStore.getAreas();
+  UserStore.toggleArea(HomeStore.areas[0]!);
+  expect([UserStore.locationsText, await textIn(2)]).toEqual(['Jumeirah', 'All locations']);
+  UserStore.toggleAllAreas(HomeStore.areas);
+  UserStore.toggleArea(HomeStore.areas[0]!);
+  expect([UserStore.locationsText, await textIn(1)]).toEqual(['Al Malqa and 2 more', 'Jumeirah']);
+});
+
 test('children and a picture are saved, the picture only when asked for', async () => {
   await startApp({ member: true });
   const children = [{ firstname: 'Noor', date_of_birth: '20210307' }];

@@ -5,7 +5,7 @@ import { storeReview } from '@/platform/storeReview';
 import { everyAgeOrNone } from '@/rules/search/ages';
 import { allAreasOrNone } from '@/rules/search/areas';
 import { toggledNumber } from '@/rules/search/choices';
-import { allOrNone, toggled } from '@/rules/search/filters';
+import { allOrNone, holds, toggled } from '@/rules/search/filters';
 import type { Named } from '@/types/account';
 import type { Activity, Area } from '@/types/activity';
 
@@ -30,15 +30,24 @@ export const preferences = {
   toggleCategory: (category: Named) => editAccount({ categories: toggled(user.account.categories, category) }),
   toggleAllCategories: () => editAccount({ categories: allOrNone(user.account.categories, dataState.categories) }),
   toggleArea: (area: Area) => editAccount({ areas: toggled(user.account.areas, area) }),
-  toggleAllAreas: (offered: readonly Area[]) => editAccount({ areas: allAreasOrNone(user.account.areas, offered) }),
+
+  /** Those of other cities stay chosen, for the way back. */
+  toggleAllAreas(offered: readonly Area[]) {
+    const { areas } = user.account;
+    const elsewhere = areas.filter((area) => !holds(offered, area));
+    editAccount({ areas: [...elsewhere, ...allAreasOrNone(areas, offered)] });
+  },
 
   get categoriesText() {
     return choiceText(user.account.categories, dataState.categories.length, t('shared.all_categories'));
   },
 
   get locationsText() {
-    // Only the main home brings the areas along.
-    const offered = olderFeed.areas.length || dataState.areas.length;
-    return choiceText(user.account.areas, offered, t('areas.all'));
+    const { areas, tenant } = user.account;
+    const isKnown = olderFeed.areasCityId === tenant.id;
+    // The main home brings the areas along.
+    const offered = isKnown ? olderFeed.areas : dataState.areas;
+    const here = isKnown || offered.length > 0 ? areas.filter((area) => holds(offered, area)) : areas;
+    return choiceText(here, offered.length, t('areas.all'));
   },
 };
