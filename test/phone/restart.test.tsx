@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 const mockStored = new Map<string, string>();
 jest.mock('@/platform/storage', () => ({
   storage: {
@@ -8,7 +6,7 @@ jest.mock('@/platform/storage', () => ({
     remove: async (key: string) => void mockStored.delete(key),
   },
 }));
-/** What iOS was asked to open last, heard or not. */
+/** What the phone was asked to open last, heard or not. */
 let mockLastLink: string | null = null;
 jest.mock('expo-linking', () => ({
   getLinkingURL: () => mockLastLink,
@@ -46,16 +44,16 @@ test('a link is reported again after each restart until it was opened, and at th
   expect(await run({ opens: true })).toEqual(['first']);
 });
 
-test('a push message that starts an iPhone opens its link; one that was heard is never the first again', async () => {
+test('a link that nobody heard is the first one; one that was heard is never the first again', async () => {
   mockStored.clear();
   mockLastLink = 'pushed';
-  expect(await run({ opens: true })).toEqual([Platform.OS === 'ios' ? 'pushed' : 'first']);
+  expect(await run({ opens: true })).toEqual(['pushed']);
   mockLastLink = null;
   expect(await run({ opens: true, meanwhile: 'second' })).toEqual(['first', 'second']);
   expect(mockLastLink).toBeNull();
 });
 
-test('a window that iOS makes anew opens the link that it was made for, once', async () => {
+test('a window that is made anew opens the link that it was made for, once', async () => {
   mockStored.clear();
   mockLastLink = 'pushed';
   await run({ opens: true });
@@ -67,5 +65,5 @@ test('a window that iOS makes anew opens the link that it was made for, once', a
   mockLastLink = 'next';
   await makeWindow();
   await makeWindow();
-  expect(follow.mock.calls).toEqual(Platform.OS === 'ios' ? [['next']] : []);
+  expect(follow.mock.calls).toEqual([['next']]);
 });

@@ -25,10 +25,10 @@ export const links: Links = {
   canOpen: (url) => Linking.canOpenURL(encodedAddress(url)).catch(() => false),
   onOpened(listener) {
     let listening = true;
-    // A push message that starts the app on iOS opens its link before anybody listens, and React Native drops that one.
-    // It is read at once, because a link that comes from here on is reported, and kept as well.
-    const early = device.os === 'ios' ? getLinkingURL() : null;
-    // Each link is forgotten once it is known, or it would open again when iOS makes the window anew.
+    // React Native drops a link that comes before anybody listens: that of a push message which starts the app on iOS, or
+    // of a window that is made anew for it. It is read at once: a link that comes from here on is reported, and kept too.
+    const early = getLinkingURL();
+    // Each link is forgotten once it is known, or it would open again with the next window.
     clearInitialURL();
     void reportFirst(
       () => Linking.getInitialURL(),
