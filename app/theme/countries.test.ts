@@ -6,7 +6,11 @@ test('a country keeps the position that stored accounts hold', () => {
   expect(countryByCode('SS')).toBeUndefined();
 });
 
-test('a search ignores case and position, and keeps the order', () => {
-  const codes = searchCountries('uS').map((country) => country.country_code);
-  expect(codes).toEqual(['AU', 'AT', 'BY', 'CY', 'MU', 'RU', 'VI']);
+test.each([
+  ['uS', ['AU', 'AT', 'BY', 'CY', 'MU', 'RU', 'VI']],
+  ['966', ['SA']],
+  ['+٩٦٦', ['SA']],
+  ['0097', ['BH', 'BT', 'IL', 'MN', 'NP', 'PS', 'QA', 'AE']],
+])('"%s" is a part of a name in any case, or how a dialling code begins', (query, codes) => {
+  expect(searchCountries(query).map((country) => country.country_code)).toEqual(codes);
 });

@@ -1,3 +1,4 @@
+import { digitsOf } from '@/rules/text/digits';
 import type { Country } from '@/types/country';
 
 // Sorted by name, ignoring case. Accounts store a record whole, with its position.
@@ -249,7 +250,11 @@ export function countryByCode(code: string | null | undefined): Country | undefi
   return countries.list.find((country) => country.country_code === code);
 }
 
+/** By a part of the name, or by how the dialling code begins: "966", "+966" and "00966". */
 export function searchCountries(query: string): Country[] {
   const wanted = query.toLowerCase();
-  return countries.list.filter((country) => country.country_name.toLowerCase().includes(wanted));
+  const code = digitsOf(query).replace(/^0+/, '');
+  return countries.list.filter(({ country_name, dialling_code }) =>
+    code ? String(dialling_code).startsWith(code) : country_name.toLowerCase().includes(wanted),
+  );
 }
