@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar, field, Footer, Input, Sheet, SingleLineButton, Text, useIsInFront } from '@/components';
 import { t } from '@/i18n';
+import { photoOf } from '@/rules/account/profile';
 import { UserStore, type ReviewFeed } from '@/stores';
 import type { StreamEntry } from '@/types/review';
 
@@ -12,14 +13,14 @@ type Props = { review: StreamEntry; feed: ReviewFeed; onPost: () => void; close:
 
 export const ReplySheet = observer(function ReplySheet({ review, feed, onPost, close }: Props) {
   const isInFront = useIsInFront();
-  const { name, avatar_url } = UserStore.account;
+  const { account } = UserStore;
   // In the footer, so that a long review can't push the field under the keyboard.
   const answer = (
     <Footer style={styles.answer}>
       <View style={look.row}>
-        <Avatar uri={avatar_url} />
+        <Avatar uri={photoOf(account)} />
         <View style={[look.texts, styles.own]}>
-          <Text style={look.name}>{name}</Text>
+          <Text style={look.name}>{account.name}</Text>
           <Input
             placeholder={t('comment.add')}
             value={feed.draftOf(review.id)}
