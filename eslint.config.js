@@ -80,6 +80,7 @@ const LEAKS = `:matches([name=${TEXT_OR_NUMBER}], [property.name=${TEXT_OR_NUMBE
 const views = extend(app, {
   patterns: [
     { regex: '/platform/animation$', message: "Use the kit's Animation: this one plays on under another screen." },
+    { regex: '/platform/video$', message: "Use the kit's Video: this one plays on under another screen." },
     {
       regex: '^(@|[./]+)/stores/(?!support/)',
       message: "Take the store from '@/stores', and change its state through its own actions.",
@@ -181,7 +182,7 @@ module.exports = defineConfig([
   {
     // The wrappers that the messages above name.
     files: [
-      'app/components/{kit/Animation.tsx,kit/Text.tsx,forms/Input.tsx,useHoldBack.ts}',
+      'app/components/{kit/{Animation,Text,Video}.tsx,forms/Input.tsx,useHoldBack.ts}',
       'app/services/api/http.ts',
     ],
     rules: { 'no-restricted-imports': 'off' },

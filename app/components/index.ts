@@ -35,6 +35,7 @@ export { Pager, type PagerHandle } from './kit/Pager';
 export { ProgressRing } from './kit/ProgressRing';
 export { ReadMoreText } from './kit/ReadMoreText';
 export { Stars } from './kit/Stars';
+export { Video } from './kit/Video';
 
 export { ButtonCta } from './buttons/ButtonCta';
 export { BookButton, OptionPrice } from './buttons/BookButton';

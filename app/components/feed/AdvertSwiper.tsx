@@ -1,17 +1,16 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
-import { Video } from '@/platform/video';
 import { navigationHandler } from '@/services/adLinks';
 import { Segment } from '@/services/analytics';
-import { imageKitSource, reachable } from '@/services/pictures';
+import { imageKitSource } from '@/services/pictures';
 import { Colors, Constants } from '@/theme';
 import type { FeedAd } from '@/types/feed';
 
 import { Pager } from '../kit/Pager';
 import { RemoteImage } from '../kit/RemoteImage';
 import { Touchable } from '../kit/Touchable';
-import { useIsInFront } from '../kit/useIsInFront';
+import { Video } from '../kit/Video';
 
 const TURNS_AFTER_SECONDS = 6;
 
@@ -19,12 +18,11 @@ type Slide = { name?: string | null; source?: string | null; onPress: () => void
 
 /** Pictures and short videos (".mp4") as wide as the window, which turn by themselves. */
 export function AdvertSwiper({ slides, isLarge }: { slides: Slide[]; isLarge?: boolean }) {
-  const isInFront = useIsInFront();
   const height = (Constants.width / 1350) * (isLarge ? 640 : 540);
   const draw = ({ name, source, onPress }: Slide, _: number, isShown: boolean) => (
     <Touchable aria-label={name || t('a11y.advert')} onPress={onPress} style={{ height }} pressedStyle={styles.pressed}>
       {source?.includes('.mp4') ? (
-        <Video url={reachable(source)} muted loop paused={!isShown || !isInFront} style={styles.fill} />
+        <Video url={source} muted loop paused={!isShown} style={styles.fill} />
       ) : (
         <RemoteImage
           uri={imageKitSource(source, 'adBanner', Constants.width)}

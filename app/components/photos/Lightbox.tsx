@@ -4,16 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/i18n';
 import { StatusBar } from '@/platform/statusBar';
-import { Video } from '@/platform/video';
 import { isVideo } from '@/rules/activity/media';
-import { reachable } from '@/services/pictures';
 import { Colors, Constants } from '@/theme';
 
 import { Glyph } from '../kit/Glyph';
 import { Pager } from '../kit/Pager';
 import { RemoteImage } from '../kit/RemoteImage';
 import { Touchable } from '../kit/Touchable';
-import { useIsInFront } from '../kit/useIsInFront';
+import { Video } from '../kit/Video';
 import { Overlay } from '../modals/Overlay';
 import { Zoomable } from './Zoomable';
 
@@ -21,10 +19,7 @@ type SlideProps = { address: string; plays: boolean; fit?: 'cover' | 'contain'; 
 
 /** A picture, or a silent video that repeats in front. What lies behind shows through while it is missing. */
 export function Slide({ address, plays, fit = 'cover', style }: SlideProps) {
-  const isInFront = useIsInFront();
-  if (isVideo(address)) {
-    return <Video url={reachable(address)} paused={!plays || !isInFront} muted loop fit={fit} style={style} />;
-  }
+  if (isVideo(address)) return <Video url={address} paused={!plays} muted loop fit={fit} style={style} />;
   return (
     <View style={style}>
       <RemoteImage uri={address} contentFit={fit} style={styles.picture} />

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Glyph, Touchable, useIsInFront } from '@/components';
+import { Colors, Glyph, Touchable, Video } from '@/components';
 import { t } from '@/i18n';
-import { Video } from '@/platform/video';
 import { webAddress } from '@/rules/links/webAddress';
-import { reachable } from '@/services/pictures';
 
 type Props = {
   link?: string | null;
@@ -21,7 +19,6 @@ type Props = {
 
 /** A video file under one control. Its owner decides when it plays. */
 export function Player({ link, isPlaying, hasEnded, onToggle, onEnd, onReplay, style }: Props) {
-  const isInFront = useIsInFront();
   const [rewinds, setRewinds] = useState(0);
   const address = webAddress(link);
   const isRunning = isPlaying && !hasEnded;
@@ -34,13 +31,7 @@ export function Player({ link, isPlaying, hasEnded, onToggle, onEnd, onReplay, s
   return (
     <View style={[styles.box, style]}>
       {!!address && (
-        <Video
-          key={rewinds}
-          url={reachable(address)}
-          paused={!isRunning || !isInFront}
-          onEnd={onEnd}
-          style={StyleSheet.absoluteFill}
-        />
+        <Video key={rewinds} url={address} paused={!isRunning} onEnd={onEnd} style={StyleSheet.absoluteFill} />
       )}
       <Touchable
         aria-label={t(isRunning ? 'a11y.pause' : 'a11y.play')}
