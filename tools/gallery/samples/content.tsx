@@ -17,6 +17,7 @@ import {
   SquareButton,
   TabBar,
   TileGrid,
+  Video,
   VideoFrame,
   WebPage,
   WhatsappIcon,
@@ -59,6 +60,7 @@ export const content: Samples = {
       <HtmlView html={`${terms()}<img src="${served('zoo')}">`} />
     </Stack>
   ),
+  Video: () => <Video url={`${Constants.api_url}/pictures/film.mp4`} muted paused style={{ height: 200 }} />,
   VideoFrame: () => <VideoFrame url={served('aquarium')} />,
   WebPage: () => <WebPage url={served('zoo')} label="A page" style={{ height: 200 }} />,
   PhoneInputField: () => (
