@@ -34,6 +34,8 @@ async function typeChild(page: Page, phone: Phone, name: string) {
   await phone.field('First name').fill(name);
   await phone.field('Last name').fill('Nasser');
   await phone.button(/^Date of birth/).click();
+  await page.locator('input[type=date]').fill('2099-03-05');
+  await expect(phone.button('Confirm')).toBeDisabled();
   await page.locator('input[type=date]').fill('2019-03-07');
   await phone.button('Confirm').click();
 }

@@ -188,6 +188,8 @@ test("the platform's tickets name three persons, and the summary's Close leaves 
   await phone.button('Save').click();
   await phone.answerAlert('Please enter all details of your child');
   await phone.button(/^Date of birth/).click();
+  await page.locator('input[type=date]').fill('2099-03-05');
+  await expect(phone.button('Confirm')).toBeDisabled();
   await page.locator('input[type=date]').fill('2019-03-05');
   await phone.button('Confirm').click();
   await choose(page, 'Female');

@@ -64,7 +64,8 @@ const atNoon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), dat
 export const DatePicker = ({ date, minimumDate, maximumDate, ...props }: DatePickerProps) => (
   <Dialog
     {...props}
-    date={atNoon(date)}
+    // The iPhone's would show the last day, and hand on the later one.
+    date={atNoon(maximumDate && date > maximumDate ? maximumDate : date)}
     minimumDate={minimumDate && atNoon(minimumDate)}
     maximumDate={maximumDate && atNoon(maximumDate)}
   />

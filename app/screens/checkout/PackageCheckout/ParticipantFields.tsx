@@ -70,6 +70,7 @@ export function ParticipantFields({ participant, onChange }: Props) {
       {isPicking && (
         <DatePicker
           date={birthDateOf(participant.date_of_birth) ?? new Date()}
+          maximumDate={new Date()}
           locale={i18n.locale}
           texts={{ title: t('form.dob'), confirm: t('shared.confirm'), cancel: t('shared.cancel') }}
           onConfirm={confirmDate}

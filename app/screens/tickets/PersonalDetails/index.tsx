@@ -120,6 +120,7 @@ export default function PersonalDetails({ route: { params } }: ScreenProps<'Pers
       {asking === 'date' && (
         <DatePicker
           date={birthDateOf(form.date_of_birth) ?? new Date()}
+          maximumDate={new Date()}
           locale={i18n.locale}
           texts={{ title: t('form.dob'), confirm: t('shared.confirm'), cancel: t('shared.cancel') }}
           onConfirm={handleDatePicked}
