@@ -1,13 +1,14 @@
 import { useNav } from '@/services/navigation';
+import { tellWhy } from '@/services/tell';
 import { thisAccount } from '@/stores';
-import type { Failure } from '@/types/failure';
 
 import { useBusy } from './useBusy';
 
 type Outcomes = {
   /** Where the form leads: back, unless another way is given. */
   next?: () => void;
-  refused?: (failure: Failure) => void;
+  /** Of the alert that says why it failed. */
+  errorTitle?: string;
 };
 
 /**
@@ -18,13 +19,13 @@ export function useSend() {
   const nav = useNav();
   const [busy, run] = useBusy();
 
-  const send = (request: () => Promise<unknown>, { next = nav.goBack, refused }: Outcomes = {}) =>
+  const send = (request: () => Promise<unknown>, { next = nav.goBack, errorTitle }: Outcomes = {}) =>
     run(async () => {
       const isSame = thisAccount();
       try {
         if ((await request()) === false) return;
       } catch (failure) {
-        if (isSame()) refused?.(failure as Failure);
+        if (isSame() && errorTitle) tellWhy(errorTitle, failure);
         return;
       }
       if (nav.isInFront()) next();

@@ -9,6 +9,15 @@ export function serverText(failure: unknown, field = 'error'): string | undefine
   return typeof text === 'string' && text !== '' ? text : undefined;
 }
 
+const statusOf = (failure: unknown) => (failure as Failure | null | undefined)?.response?.status ?? 0;
+
+/** No reply came, or that of a server which broke down: nobody has looked at what was sent. */
+export const wasUnjudged = (failure: unknown) => !(statusOf(failure) > 0 && statusOf(failure) < 500);
+
+/** What the server says to the family. The `error` of one that broke down is meant for others. */
+export const reasonOf = (failure: unknown) =>
+  serverText(failure, 'message') ?? (wasUnjudged(failure) ? undefined : serverText(failure));
+
 /** The server was reached. It may have refused, or have had no time or a fault of its own. */
 export const wasAnswered = (failure: unknown) => isRecord(failure) && isRecord(failure.response);
 
@@ -16,12 +25,11 @@ const PASSING_REFUSALS = [401, 408, 429];
 
 /** The server won't take this, however often it is sent. */
 export function wasRefused(failure: unknown): boolean {
-  const status = (failure as Failure | null | undefined)?.response?.status ?? 0;
+  const status = statusOf(failure);
   return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
 }
 
 /** To a request for the account's own record: the account is gone, or its token no longer holds. */
-export const isAccountRefused = (failure: unknown) =>
-  [401, 403, 404].includes((failure as Failure | null | undefined)?.response?.status ?? 0);
+export const isAccountRefused = (failure: unknown) => [401, 403, 404].includes(statusOf(failure));
 
 export const wasCancelled = (failure: unknown) => isRecord(failure) && failure.message === undefined;

@@ -15,7 +15,7 @@ test('a family writes to support, and finds the links of its country', async ({ 
   await phone.field('Message').fill('Where are my tickets?');
   backend.script(MESSAGE, { body: '<html>Maintenance</html>' });
   await phone.button('Send').click();
-  await expect.poll(() => backend.requests(MESSAGE).length).toBe(1);
+  await phone.answerAlert('Something went wrong');
   backend.script(MESSAGE, { body: { msg: 'We will answer soon' } });
   await phone.button('Send').click();
   await phone.answerAlert('We will answer soon');

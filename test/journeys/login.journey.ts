@@ -12,6 +12,8 @@ import {
   sendLogin,
 } from '../support/steps/account';
 
+const OFFLINE = 'check your internet connection';
+
 const sentUsers = (backend: Backend, route: string) =>
   backend.requests(route).map(({ body }) => (body as { user: object }).user);
 
@@ -32,16 +34,25 @@ test('refused log-ins leave nothing behind for the next one', async ({ phone, pa
   await phone.button('Show password').click();
   await expect(phone.field('Password')).toHaveValue('guess');
 
-  for (const reply of [{ status: 500 }, { body: '<html>Welcome to the Wi-Fi</html>' }, { body: {} }]) {
+  for (const [reply, reason] of [
+    [{ body: {} }, 'we could not log you in'],
+    [{ status: 401, body: '' }, 'we could not log you in'],
+    [{ status: 500 }, OFFLINE],
+    [{ body: '<html>Welcome to the Wi-Fi</html>' }, OFFLINE],
+    [{ drop: 'before' }, OFFLINE],
+  ] as const) {
     backend.script('POST /sessions', reply);
     await sendLogin(phone);
-    await phone.answerAlert('we could not log you in');
+    await phone.answerAlert(reason);
   }
 
-  backend.script('POST /sessions', { status: 401 });
-  await phone.button('Log in with Google').click();
-  await phone.button('Layla Hassan').click();
-  await expect.poll(() => backend.requests('POST /sessions')).toHaveLength(5);
+  for (const reply of [{ drop: 'before' }, { status: 401 }] as const) {
+    backend.script('POST /sessions', reply);
+    await phone.button('Log in with Google').click();
+    await phone.button('Layla Hassan').click();
+    if ('drop' in reply) await phone.answerAlert(OFFLINE);
+  }
+  await expect.poll(() => backend.requests('POST /sessions')).toHaveLength(8);
   await expect(phone.button('Log in')).toHaveAttribute('aria-busy', 'false');
   expect(await accountOn(page)).toMatchObject({ email: '', name: '', google: null });
 

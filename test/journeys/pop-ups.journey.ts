@@ -68,9 +68,13 @@ test('a survey is sent once, and only when every question is answered', async ({
   await phone.shot('pop-up-survey');
   expect(sent()).toEqual([]);
 
+  await page.getByPlaceholder('Add your openion here').fill('More shade');
+  backend.script('/survey_user_answers', { status: 500, body: { error: 'Internal Server Error' } });
+  await phone.button('Confirm').click();
+  await phone.answerAlert('Something went wrong');
+
   let answer = () => {};
   backend.script('/survey_user_answers', { delay: new Promise<void>((resolve) => (answer = resolve)) });
-  await page.getByPlaceholder('Add your openion here').fill('More shade');
   await phone.button('Confirm').click();
   await phone.button('Confirm').click();
   answer();
@@ -88,7 +92,7 @@ test('a survey is sent once, and only when every question is answered', async ({
     content,
     question_type,
   }));
-  expect(sent()).toMatchObject([{ query: { survey_event_id: '31' }, body: { survey_user_answers } }]);
+  expect(sent().slice(1)).toMatchObject([{ query: { survey_event_id: '31' }, body: { survey_user_answers } }]);
 });
 
 test('a corrected e-mail address outlasts a change of city, whatever the phone', async ({ phone, page, backend }) => {
@@ -105,11 +109,16 @@ test('a corrected e-mail address outlasts a change of city, whatever the phone',
   await expect(phone.text('Invalid Email')).toBeVisible();
   await phone.shot('pop-up-email');
   await phone.field('Email Address').fill('sara.new@example.test');
+  backend.script('/personal_data', { status: 422, body: { error: 'Not today' } });
+  await phone.button('submit').click();
+  await phone.answerAlert('Not today');
   await phone.button('submit').click();
   await expect(phone.text(CORRECTION)).toBeHidden();
-  expect(backend.requests('/personal_data').map(({ body }) => body)).toEqual([
-    { name: 'Sara Ahmed', phone: foreign, email: 'sara.new@example.test' },
-  ]);
+  expect(backend.requests('/personal_data').map(({ body }) => body)).toContainEqual({
+    name: 'Sara Ahmed',
+    phone: foreign,
+    email: 'sara.new@example.test',
+  });
 
   await phone.button(/Dubai$/).click();
   await chooseCity(phone, /Riyadh/);

@@ -54,13 +54,14 @@ test('a sign-up names one fault at a time, survives refusals and lasts', async (
   await phone.shot('register-filled');
   await phone.field('Email address').fill('huda@example.test');
 
-  backend.script('POST /users', { body: {} });
-  await register.click();
-  await phone.answerAlert('Oops, error!');
-  for (const unreadable of [{ drop: 'before' }, { status: 502, body: '<html>Bad gateway</html>' }] as const) {
-    backend.script('POST /users', unreadable);
-    await Promise.all([page.waitForRequest(/\/users\?/), register.click()]);
-    await expect(register).toHaveAttribute('aria-busy', 'false');
+  for (const [reply, reason] of [
+    [{ body: {} }, 'Something went wrong'],
+    [{ status: 500, body: { error: 'Internal Server Error' } }, 'Something went wrong'],
+    [{ drop: 'before' }, 'check your internet connection'],
+  ] as const) {
+    backend.script('POST /users', reply);
+    await register.click();
+    await phone.answerAlert(reason);
   }
 
   backend.script('POST /users', { delay: 500 });

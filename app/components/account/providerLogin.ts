@@ -4,14 +4,13 @@ import { log } from '@/services/log';
 import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 
+import { tellIfLost } from './tellIfLost';
+
 const LOG_IN = { google: 'loginWithGoogle', facebook: 'loginWithFacebook', apple: 'loginWithApple' } as const;
 
-/**
- * Answers the server's user, or nothing. A failure is silent: it is mostly a cancel, and the provider has said its own
- * word.
- */
+/** Answers the server's user, or nothing. Of failures only a lost request is told: the provider says its own word. */
 export async function providerSession(provider: Provider, pushToken?: string | null, deviceId?: string) {
-  const reply = await UserStore[LOG_IN[provider]](pushToken, deviceId).catch(() => undefined);
+  const reply = await UserStore[LOG_IN[provider]](pushToken, deviceId).catch((failure) => void tellIfLost(failure));
   if (reply?.data?.authentication_token) return reply.data;
   log('login failed');
   return undefined;

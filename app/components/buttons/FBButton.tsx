@@ -2,10 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
-import { serverText } from '@/rules/failure';
 import { ConfigStore, UserStore } from '@/stores';
 import { device } from '@/platform/device';
-import { tell } from '@/services/tell';
+import { tellWhy } from '@/services/tell';
 import { Colors } from '@/theme';
 
 import { useBusy } from '../useBusy';
@@ -22,7 +21,7 @@ export function FBButton() {
       goBack();
     } catch (failure) {
       const wasCancelled = failure === false;
-      if (!wasCancelled) tell(t('shared.error'), serverText(failure) ?? t('shared.network_error'));
+      if (!wasCancelled) tellWhy(t('shared.error'), failure);
     }
   }
 

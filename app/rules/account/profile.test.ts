@@ -1,14 +1,14 @@
-import { areValidChanges, isConfirmation, photoOf } from './profile';
+import { detailsFault, isConfirmation, photoOf } from './profile';
 
 test.each([
-  ['nothing edited', {}, true],
-  ['an empty name', { name: '' }, true],
-  ['forty letters without "@"', { email: 'a'.repeat(40) }, false],
-  ['an emptied address', { email: '' }, false],
-  ['only the code of another country', { phone: '+966' }, false],
-  ['a new address and number', { email: 'new@example.test', phone: '+966551234567' }, true],
-])('changes: %s', (_, changes, valid) => {
-  expect(areValidChanges(changes)).toBe(valid);
+  ['nothing edited', {}, undefined],
+  ['an empty name', { name: '' }, undefined],
+  ['forty letters without "@"', { email: 'a'.repeat(40) }, 'wrong_email'],
+  ['an emptied address', { email: '' }, 'wrong_email'],
+  ['only the code of another country', { phone: '+966' }, 'phone'],
+  ['a new address and number', { email: 'new@example.test', phone: '+966551234567' }, undefined],
+])('changes: %s', (_, changes, fault) => {
+  expect(detailsFault(changes)).toBe(fault && `reservation.validation.${fault}`);
 });
 
 test.each([

@@ -5,9 +5,12 @@ import { hasPhoneLength } from './forms';
 
 export type Details = Pick<Account, 'name' | 'email' | 'phone'>;
 
-/** Only what was edited is tested, so an odd stored value never blocks a save. */
-export const areValidChanges = ({ email, phone }: Partial<Details>) =>
-  (email === undefined || isEmail(email)) && (phone === undefined || hasPhoneLength(phone ?? ''));
+/** The key of the first complaint. Only what was edited is tested, so an odd stored value never blocks a save. */
+export function detailsFault({ email, phone }: Partial<Details>) {
+  if (email !== undefined && !isEmail(email)) return 'reservation.validation.wrong_email';
+  if (phone !== undefined && !hasPhoneLength(phone ?? '')) return 'reservation.validation.phone';
+  return undefined;
+}
 
 /** A picture chosen on this phone wins over the server's, whose address is cut behind the file's ending. */
 export function photoOf(account: Pick<Account, 'avatar' | 'avatar_url' | 'full_avatar_url'>): string | undefined {

@@ -4,8 +4,7 @@ import { Keyboard } from 'react-native';
 
 import { hints, Intro, PhoneInputField, SingleLineButton, TextInputBlock, useSend } from '@/components';
 import { t } from '@/i18n';
-import { areValidChanges, type Details } from '@/rules/account/profile';
-import { serverText } from '@/rules/failure';
+import { detailsFault, type Details } from '@/rules/account/profile';
 import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 
@@ -22,10 +21,9 @@ export default observer(function EditProfile() {
   function save() {
     Keyboard.dismiss();
     typing.stop();
-    if (!areValidChanges(changes)) return tell(t('reservation.oops'));
-    void send(() => UserStore.saveDetails(changes), {
-      refused: (failure) => tell(t('shared.error'), serverText(failure)),
-    });
+    const fault = detailsFault(changes);
+    if (fault) return tell(t('reservation.oops'), t(fault));
+    void send(() => UserStore.saveDetails(changes), { errorTitle: t('shared.error') });
   }
 
   const button = <SingleLineButton title={t('profile.save')} loading={loading} disabled={loading} onPress={save} />;

@@ -19,11 +19,14 @@ type Token = string | null;
 type TenantId = number | null;
 type Enrolment = { ir_campaign: { ir_enrollement: boolean; referral_code: unknown; campaign_id: unknown } };
 
+/** A refusal without a body is one all the same. */
+const judged = { parseResult: true, mayBeEmpty: true } as const;
+
 export function login(account: Account, password = '', pushToken?: string | null, deviceId?: string) {
   const { email, facebook, google, apple } = account;
   const registered_devices_attributes = [{ device_id: deviceId, push_token: pushToken }];
   const user = { email, password, fcmToken: pushToken, facebook, google, apple, registered_devices_attributes };
-  return callApi<ServerUser>({ user }, '/sessions', 'post', { parseResult: true });
+  return callApi<ServerUser | null>({ user }, '/sessions', 'post', judged);
 }
 
 /** A record can still be saved after the sign-out, and a bare status is answer enough. */
@@ -37,7 +40,7 @@ export function saveAccount(account: Account, { withImage }: { withImage?: boole
 const phoneOf = ({ platform, version, brand }: SignUp) => ({ plateform: platform, app_version: version, brand });
 
 const signUp = (address: string, user: SignUp) =>
-  callApi<ServerUser>({ user: signUpBody(user) }, address, 'post', { parseResult: true });
+  callApi<ServerUser | null>({ user: signUpBody(user) }, address, 'post', judged);
 
 export const register = (user: SignUp) => signUp(withQuery('/users', phoneOf(user)), user);
 
@@ -104,7 +107,8 @@ export function updatePersonalDetails(details: PersonalDetails, essentials: Acco
 
 export function contactUsSendMessage(message: ContactMessage, essentials: AccountEssentials) {
   const address = versionTwo('supports/contact_us', essentials);
-  return callExternalApiNew<{ msg?: string | null }>(address, 'post', message, tokenOf(essentials));
+  type Answer = { msg?: string | null } | null;
+  return callExternalApiNew<Answer>(address, 'post', message, tokenOf(essentials)).then(unlessWebPage);
 }
 
 export function getShareActivityCode(essentials: AccountEssentials, tenantId: TenantId, activityId: number) {

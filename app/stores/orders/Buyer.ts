@@ -1,8 +1,7 @@
 import { t } from '@/i18n';
 import { hasPhoneLength } from '@/rules/account/forms';
 import { contactProblem, type BuyerKind, type ContactDetails, type ContactForm } from '@/rules/booking/order';
-import { serverText } from '@/rules/failure';
-import { tell } from '@/services/tell';
+import { tellWhy } from '@/services/tell';
 
 import { localState } from '../support/state';
 import { UserStore } from '../user';
@@ -57,7 +56,7 @@ export class Buyer {
     try {
       return await UserStore.signUpAsGuest(this.contact);
     } catch (failure) {
-      tell(t('register.error'), serverText(failure) ?? t('shared.data_not_loaded'));
+      tellWhy(t('register.error'), failure);
       return false;
     }
   }

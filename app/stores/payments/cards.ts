@@ -1,10 +1,9 @@
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { serverText } from '@/rules/failure';
 import { cardAfter } from '@/rules/payment/card';
 import { digitsOf } from '@/rules/text/digits';
 import { Api } from '@/services/api';
-import { tell } from '@/services/tell';
+import { tellWhy } from '@/services/tell';
 
 import { accountSync } from '../user/account';
 import { editAccount, user } from '../user/state';
@@ -16,7 +15,7 @@ const savedCards = () => user.account.payment_informations;
 function removeCard(cardId: number) {
   return withLock('removingCard', async ({ wait }) => {
     const { failure } = await wait(asValue(Api.deleteSavedCardRequest(cardId, accountSync.account_essentials)));
-    if (failure) return tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('shared.data_not_loaded'));
+    if (failure) return tellWhy(t('newTicketCheckout.Failed'), failure);
     if (cards.selectedCard?.id === cardId) {
       payments.set({ chosenCardId: cardAfter(savedCards(), cardId)?.id ?? null, typedCvv: null });
     }

@@ -7,12 +7,10 @@ import {
   type ActivityNotes,
   type Sender,
 } from '@/rules/community/suggestions';
-import { serverText } from '@/rules/failure';
 import type { FormPhoto } from '@/rules/formParts';
 import { Segment } from '@/services/analytics';
 import { events } from '@/services/events';
-import { tell } from '@/services/tell';
-import type { Failure } from '@/types/failure';
+import { tell, tellWhy } from '@/services/tell';
 import type { NamedActivity } from '@/types/routes/community';
 
 import { forms } from '../data/forms';
@@ -20,17 +18,14 @@ import { dataState } from '../data/state';
 import { thisAccount, user } from '../user/state';
 
 type Photos = readonly FormPhoto[];
-type Outcomes = { thanks: [title: TextKey, message: TextKey]; refused: (failure: Failure) => void; taken?: () => void };
+type Outcomes = { thanks: [title: TextKey, message: TextKey]; errorTitle: TextKey; taken?: () => void };
 
-const postRefused = (failure: Failure) => tell(t('shared.error'), serverText(failure) ?? failure.message);
-const suggestionRefused = (failure: Failure) => tell(t('add_or_edit.error_title'), serverText(failure));
-
-async function hand(request: Promise<unknown>, { thanks: [title, message], refused, taken }: Outcomes) {
+async function hand(request: Promise<unknown>, { thanks: [title, message], errorTitle, taken }: Outcomes) {
   const isSame = thisAccount();
   try {
     await request;
   } catch (failure) {
-    if (isSame()) refused(failure as Failure);
+    if (isSame()) tellWhy(t(errorTitle), failure);
     return false;
   }
   if (!isSame()) return true;
@@ -44,7 +39,7 @@ export const Contributions = {
   review: ({ id, name }: NamedActivity, stars: number, content: string, photos: Photos) =>
     hand(forms.review(content, stars, id, photos), {
       thanks: ['review.thanks', 'review.thanks_message'],
-      refused: postRefused,
+      errorTitle: 'shared.error',
       taken() {
         void Segment.track('reviewAdded', { activityname: name, id });
         dataState.set({ needsReload: true });
@@ -54,7 +49,7 @@ export const Contributions = {
   comment: (reviewId: number, content: string) =>
     hand(forms.comment(content, reviewId), {
       thanks: ['comment.thanks', 'comment.thanks_message'],
-      refused: postRefused,
+      errorTitle: 'shared.error',
       taken() {
         events.emit('STREAM_ACTIVE', {});
         void Segment.track('commentAdded', { review: { id: reviewId } });
@@ -66,25 +61,25 @@ export const Contributions = {
   suggest: (activity: NamedActivity | undefined, notes: ActivityNotes, photos: Photos) =>
     hand(forms.suggestion(editFields(user.account, notes, activity?.id), photos), {
       thanks: ['add_or_edit.success_title', 'add_or_edit.success_message'],
-      refused: suggestionRefused,
+      errorTitle: 'add_or_edit.error_title',
       taken: () => void Segment.track('activityAdded', { activityname: activity ? activity.name : notes.activityName }),
     }),
 
   reviewApp: (feedback: string) =>
     hand(forms.suggestion(feedbackFields(user.account, user.account.tenant.id, feedback)), {
       thanks: ['review.thanks', 'review.app_review_thanks'],
-      refused: suggestionRefused,
+      errorTitle: 'add_or_edit.error_title',
     }),
 
   claim: (activityId: number, owner: Sender & { phone: string }) =>
     hand(forms.suggestion(claimFields(owner, activityId)), {
       thanks: ['claim.success_title', 'claim.success_message'],
-      refused: (failure) => tell(t('claim.error_title'), serverText(failure)),
+      errorTitle: 'claim.error_title',
     }),
 
   addPhotos: (activityId: number, photos: Photos) =>
     hand(forms.suggestion(photoFields(user.account, activityId), photos), {
       thanks: ['add.success_title', 'add.success_message'],
-      refused: suggestionRefused,
+      errorTitle: 'add_or_edit.error_title',
     }),
 };

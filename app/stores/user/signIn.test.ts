@@ -47,9 +47,9 @@ describe.each(['loginWithFacebook', 'loginWithApple', 'loginWithGoogle'] as cons
     expect(UserStore).toMatchObject({ isLoggedIn: true, shouldRegister: true, account: { name: 'Layla Hassan' } });
   });
 
-  test('sends nothing after a cancel', async () => {
+  test.each(['cancel', 'fail'] as const)("sends nothing after the provider's %s", async (answer) => {
     await startApp();
-    window.deviceSetup = { signIn: 'cancel' };
+    window.deviceSetup = { signIn: answer };
     await expect(UserStore[method]()).rejects.toBe(false);
     expect(backend.requests('/sessions')).toEqual([]);
   });
@@ -200,7 +200,8 @@ test('a sign-up needs a free address, and its reply brings the nationality back'
   const taken = UserStore.register(huda({ email: 'sara@example.test' }));
   expect(await refusalOf(taken)).toBe('Email has already been taken');
 
-  UserStore.mergeAccount((await UserStore.register(huda({ nationality: 'Jordan', brand: 'A&B' }))).data);
+  const { data } = await UserStore.register(huda({ nationality: 'Jordan', brand: 'A&B' }));
+  UserStore.mergeAccount({ ...data });
   expect(backend.requests('POST /users').at(-1)?.search).toBe(
     '?plateform=android&app_version=12.6&brand=A%26B&tenant_id=1&locale=en',
   );
@@ -210,13 +211,13 @@ test('a sign-up needs a free address, and its reply brings the nationality back'
 test("a guest's account belongs to the phone that made it, and stays theirs when it is completed", async () => {
   await startApp();
   const { data: guest } = await UserStore.guest_register(huda());
-  expect(guest.is_guest).toBe(true);
-  expect((await UserStore.guest_register(huda())).data.id).toBe(guest.id);
-  expect((await UserStore.guest_register(huda({}, 'phone-2'))).data.id).not.toBe(guest.id);
+  expect(guest?.is_guest).toBe(true);
+  expect((await UserStore.guest_register(huda())).data?.id).toBe(guest?.id);
+  expect((await UserStore.guest_register(huda({}, 'phone-2'))).data?.id).not.toBe(guest?.id);
   expect(await refusalOf(UserStore.guest_register(huda({ email: 'sara@example.test' })))).toMatch('log in');
   expect(await refusalOf(UserStore.complete_profile(huda({}, 'phone-3')))).toMatch('No guest');
 
-  expect((await UserStore.complete_profile(huda())).data).toMatchObject({ id: guest.id, is_guest: false });
+  expect((await UserStore.complete_profile(huda())).data).toMatchObject({ id: guest?.id, is_guest: false });
   await logIn('huda@example.test', 'secret12');
-  expect(UserStore.account.id).toBe(guest.id);
+  expect(UserStore.account.id).toBe(guest?.id);
 });

@@ -72,6 +72,7 @@ async function countingAsLogin<Answer>(request: Promise<Answer>) {
 /** By Apple's user ids. Apple tells a name once, so it stays here until a log-in with it was accepted. */
 const appleNames = new Map<string, string>();
 
+/** What a provider throws counts as a cancel: it has said its own word. */
 const identities = {
   async facebook() {
     const facebook = await providers.facebook().catch((error) => log('Login fail with error: ', error));
@@ -79,7 +80,7 @@ const identities = {
   },
 
   async apple() {
-    const apple = await providers.apple();
+    const apple = await providers.apple().catch((error) => log('Login fail with error: ', error));
     if (!apple) return null;
     const name = apple.name || (appleNames.get(apple.userIdentity) ?? '');
     appleNames.set(apple.userIdentity, name);
@@ -87,8 +88,8 @@ const identities = {
   },
 
   async google() {
-    await providers.checkGoogleServices();
-    const google = await providers.google().catch((error) => log('WRONG SIGNIN', error));
+    const asked = providers.checkGoogleServices().then(providers.google);
+    const google = await asked.catch((error) => log('WRONG SIGNIN', error));
     return google && { google, name: google.name ?? '' };
   },
 };

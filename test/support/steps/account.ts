@@ -44,7 +44,7 @@ export const becomeGuest = (page: Page) =>
       version: '12.6',
       registered_devices_attributes: [{ device_id: 'phone-1' }],
     });
-    UserStore.mergeAccount(data);
+    UserStore.mergeAccount({ ...data });
   });
 
 export async function chooseCity(phone: Phone, city: RegExp, language?: string) {

@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 import { useFieldOrder, useSend } from '@/components';
 import { t, type TextKey } from '@/i18n';
 import type { AccountForm } from '@/rules/account/forms';
-import { serverText, wasAnswered } from '@/rules/failure';
 import { tell } from '@/services/tell';
 
 type Field = keyof AccountForm;
@@ -28,10 +27,7 @@ export function useAccountForm({ start, order, faultOf, send, next }: Options) {
     const fault = faultOf(form);
     if (fault) return tell(t('reservation.oops'), t(fault));
     Keyboard.dismiss();
-    void sendOnce(() => send(form), {
-      next,
-      refused: (failure) => wasAnswered(failure) && tell(t('register.error'), serverText(failure)),
-    });
+    void sendOnce(() => send(form), { next, errorTitle: t('register.error') });
   }
 
   const edit = (field: Field) => (text: string) => setForm((before) => ({ ...before, [field]: text }));

@@ -4,8 +4,6 @@ import { Keyboard } from 'react-native';
 import { useSend } from '@/components';
 import { t } from '@/i18n';
 import { newChild } from '@/rules/account/children';
-import { serverText } from '@/rules/failure';
-import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 import type { Child } from '@/types/account';
 
@@ -31,7 +29,7 @@ export function useChildren(ofAccount: Child[], inProfile: boolean) {
       Keyboard.dismiss();
       void send(() => UserStore.saveChildren(kids, inProfile ? 'profile' : 'register', before), {
         next: onSaved,
-        refused: (failure) => tell(t('register.error'), serverText(failure)),
+        errorTitle: t('register.error'),
       });
     },
   };

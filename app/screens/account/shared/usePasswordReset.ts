@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 
 import { useSend } from '@/components';
 import { t } from '@/i18n';
-import { serverText } from '@/rules/failure';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
@@ -22,7 +21,7 @@ export function usePasswordReset(typed: string | undefined, onSent: () => void) 
         else tell(t('forgot.not_found_title'), t('forgot.not_found_message'));
         return !!data?.id;
       },
-      { next: onSent, refused: (failure) => tell(t('forgot.error_title'), serverText(failure)) },
+      { next: onSent, errorTitle: t('forgot.error_title') },
     );
   }
 

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Footer, Sheet, SingleLineButton, TextInputBlock, useBusy, useFocusOnShow } from '@/components';
 import { t } from '@/i18n';
-import { serverText } from '@/rules/failure';
-import { tell } from '@/services/tell';
+import { tell, tellWhy } from '@/services/tell';
 import { DataStore } from '@/stores';
 
 // iOS takes an alert away with a modal that is just closing.
@@ -18,18 +17,18 @@ export function MessageForm({ activityId, visible, close }: Props) {
   const [sending, run] = useBusy();
   const { input, onShow } = useFocusOnShow();
 
-  function end(title: string, text: string) {
+  function endWith(alert: () => void) {
     close();
-    setTimeout(() => tell(title, text), ALERT_DELAY_MS);
+    setTimeout(alert, ALERT_DELAY_MS);
   }
 
   async function send() {
     try {
       await DataStore.tutorSendMessage(activityId, message);
       setMessage('');
-      end(t('sendMessage.thanks'), t('sendMessage.thanks_message'));
+      endWith(() => tell(t('sendMessage.thanks'), t('sendMessage.thanks_message')));
     } catch (failure) {
-      end(t('shared.error'), serverText(failure) ?? t('shared.network_error'));
+      endWith(() => tellWhy(t('shared.error'), failure));
     }
   }
 

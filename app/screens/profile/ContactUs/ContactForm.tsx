@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, SingleLineButton, TextInputBlock } from '@/components';
 import { t } from '@/i18n';
-import { log } from '@/services/log';
-import { tell } from '@/services/tell';
+import { tell, tellWhy } from '@/services/tell';
 import { UserStore } from '@/stores';
-import { readable } from '@/stores/support/readable';
 
 export function ContactForm() {
   const [subject, setSubject] = useState('');
@@ -19,10 +17,10 @@ export function ContactForm() {
     if (!content) return tell('', t('contactUs.contentPlaceholder'));
     setUnderWay((count) => count + 1);
     try {
-      const { msg } = await readable(UserStore.sendContactUsMessage({ subject, content }));
-      tell('', msg ?? '');
-    } catch (error) {
-      log('Contact message error:', error);
+      const { data } = await UserStore.sendContactUsMessage({ subject, content });
+      tell('', data?.msg ?? '');
+    } catch (failure) {
+      tellWhy('', failure);
     } finally {
       setUnderWay((count) => count - 1);
     }

@@ -16,7 +16,7 @@ import {
 } from '@/components';
 import { t } from '@/i18n';
 import { correctionProblem, type Contact, type Doubts } from '@/rules/home/correction';
-import { log } from '@/services/log';
+import { tellWhy } from '@/services/tell';
 import { UserStore } from '@/stores';
 
 import { card } from './card';
@@ -38,7 +38,7 @@ function Form({ known, doubts, onClose }: Props & { known: Contact }) {
     setProblem(found);
     if (found) return;
     await UserStore.updateUserDetails({ name: UserStore.account.name, ...contact }).then(onClose, (failure) =>
-      log('Update details error:', failure),
+      tellWhy('', failure),
     );
   }
 

@@ -19,9 +19,8 @@ import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { isComplete } from '@/rules/home/survey';
 import { listOf } from '@/rules/records';
 import { Segment } from '@/services/analytics';
-import { tell } from '@/services/tell';
+import { tell, tellWhy } from '@/services/tell';
 import { DataStore } from '@/stores';
-import type { Failure } from '@/types/failure';
 import type { SurveyAnswer, SurveyEvent } from '@/types/home';
 
 import { card } from './card';
@@ -59,7 +58,7 @@ export function Survey({ event, onClose }: Props) {
       tell('', t('game.survey.surveyCompleted'));
       onClose();
     } catch (failure) {
-      tell('', (failure as Failure).message || t('shared.network_error'));
+      tellWhy('', failure);
     }
   }
 
