@@ -3,7 +3,7 @@ import { asked, backend, restartApp, startApp, until } from '@test/stores';
 import { files } from '@/platform/files';
 import type { Photo } from '@/platform/photos';
 
-import { DataStore, HomeStore, UserStore } from '..';
+import { ConfigStore, DataStore, HomeStore, UserStore } from '..';
 
 const favouriteIds = () => UserStore.account.favorite_activities.map(({ id }) => id);
 
@@ -121,4 +121,14 @@ test.each([
   backend.script('/topup_promo_code', outcome);
   await UserStore.redeemCoupon('NOTHING');
   expect(asked('alert')).toMatchObject([{ title }]);
+});
+
+test('a voucher without an amount reads "Activated"; one whose reply was lost shows in the balance', async () => {
+  await startApp({ member: true });
+  backend.script('/topup_promo_code', { body: { promo_code_id: 7 } });
+  await UserStore.redeemCoupon('WELCOME');
+  backend.script('/topup_promo_code', { drop: 'after' });
+  await UserStore.redeemCoupon('WELCOME25');
+  expect(asked('alert')).toMatchObject([{ message: 'Activated' }, { title: 'Oops.. Something went wrong' }]);
+  await until(() => ConfigStore.wallet_balance === 55);
 });

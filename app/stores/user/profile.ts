@@ -27,6 +27,8 @@ async function activateCoupon(code: string) {
   if (!isSame()) return null;
   // A reply without a coupon refuses, too.
   if (!coupon || (coupon.amount ?? coupon.promo_code_id) == null) {
+    // It may have been credited all the same, now or by an earlier try whose reply was lost.
+    wallet.reloadBalance();
     const isRefused = await reply.then(() => true, wasRefused);
     tell(t(isRefused ? 'profile.invalid_code' : 'reservation.oops'));
     return null;
@@ -109,7 +111,8 @@ export const profile = {
   async redeemCoupon(couponcode: string) {
     const coupon = await activateCoupon(couponcode);
     if (!coupon) return;
-    tell('', t('profile.code_success', { amount: coupon.amount ?? '', currency: city.currency }));
+    const { amount } = coupon;
+    tell('', amount ? t('profile.code_success', { amount, currency: city.currency }) : t('shared.activated'));
     Segment.track('addCouponCode', { couponcode });
     await accountSync.updateUser().catch((error) => log('Update user error:', error));
   },
