@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../../server';
 import { expect, test, type Phone } from '../support/journey';
 import { chooseCity, logIn, openLoginForm, openLoginModal } from '../support/steps/account';
+import { expectRoute } from '../support/steps/activity';
+import { addTickets } from '../support/steps/tickets';
 
 const REVIEWS = 'POST /activities/501/reviews';
 const SPLASH = 'Splash Bay Water Park';
@@ -248,6 +250,25 @@ test('favourites come and go with their hearts', async ({ phone, page, backend }
   await phone.button('Remove from favorites').click();
   await phone.pressBack();
   await expect(phone.text('No activities added to favorites')).toBeVisible();
+});
+
+test('a favourite of another city is priced in its currency, and sold there', async ({ phone, page, backend }) => {
+  Object.assign(backend.world.users[0] ?? {}, { favoriteIds: [501] });
+  await phone.start({ member: true, city: 2 });
+  await phone.tab('Profile').click();
+  await phone.button('My favorite activities').click();
+  await expect(phone.text(/^AED 60/)).toBeVisible();
+  await phone.shot('favourite-of-another-city');
+
+  await phone.button('Buy now').dblclick();
+  await phone.answerAlert('Do you want to switch to Dubai', 'No');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expectRoute(phone, 'Favorites');
+  await phone.button('Buy now').click();
+  await phone.answerAlert('Do you want to switch to Dubai', 'Yes');
+  await addTickets(phone, 'Day pass');
+  await expect(phone.text('75.00 AED')).toBeVisible();
+  await phone.shot('tickets-of-another-city');
 });
 
 test('a blog post is read, shared and followed to its activity', async ({ phone, page, backend }) => {

@@ -19,7 +19,8 @@ const PICTURE_WIDTH = CARD_WIDTH * 3;
 type ItemProps = { activity: Activity; onPressActivity: () => void };
 
 const SimilarItem = observer(function SimilarItem({ activity, onPressActivity }: ItemProps) {
-  const { name, location_name, attachment, rate, free_activity, price, original_price } = activity;
+  const { name, location_name, attachment, rate, free_activity, price, original_price, tenant } = activity;
+  const priceText = amountOf(price) > 0 && UserStore.priceText(amountOf(price), 'grouped', { tenant });
   return (
     <Touchable onPress={onPressActivity} style={styles.card}>
       <RemoteImage uri={imageKitSource(attachment, 'Activity', PICTURE_WIDTH)} style={styles.picture} />
@@ -35,7 +36,7 @@ const SimilarItem = observer(function SimilarItem({ activity, onPressActivity }:
           {!free_activity && amountOf(original_price) > 0 && (
             <Text style={[styles.muted, styles.struck]}>{original_price}</Text>
           )}
-          <Text style={styles.bold}>{free_activity ? 'Free' : UserStore.priceText(amountOf(price), 'grouped')}</Text>
+          <Text style={styles.bold}>{free_activity ? 'Free' : priceText}</Text>
         </View>
       </View>
     </Touchable>

@@ -19,6 +19,8 @@ export type DealPrice = {
   new?: Amount | null;
   /** The text of the current price. */
   show?: string;
+  /** The city that sells it. */
+  tenant?: number | null;
 };
 
 /** Nothing for a price of zero, which may come as "0.0": the card reads "FREE". */
@@ -27,23 +29,27 @@ function priceOf(amount: Amount | null | undefined) {
   return text === '0' ? undefined : text;
 }
 
-export const dealPriceOf = ({ percentage, original_price, price }: Activity): DealPrice => ({
+export const dealPriceOf = ({ percentage, original_price, price, tenant }: Activity): DealPrice => ({
   percentage,
   old: priceOf(original_price),
   new: price,
   show: priceOf(price),
+  tenant,
 });
 
 type PriceProps = { data: DealPrice; style?: StyleProp<ViewStyle> };
 
 export const TavoDealPriceLabel = observer(function TavoDealPriceLabel({ data, style }: PriceProps) {
+  const { tenant } = data;
   const percent = data.percentage ? percentOff(data.old, data.new) : null;
   return (
     <View style={[styles.prices, style]}>
-      {!!data.old && <Text style={styles.oldPrice}>{UserStore.priceText(data.old, 'asSentCodeFirst')}</Text>}
+      {!!data.old && (
+        <Text style={styles.oldPrice}>{UserStore.priceText(data.old, 'asSentCodeFirst', { tenant })}</Text>
+      )}
       {!!data.new && !!data.show && (
         <Text style={styles.price}>
-          {UserStore.priceText(data.show, 'asSentCodeFirst', { suffix: percent ? ` (${percent}% off)` : '' })}
+          {UserStore.priceText(data.show, 'asSentCodeFirst', { tenant, suffix: percent ? ` (${percent}% off)` : '' })}
         </Text>
       )}
     </View>
@@ -53,9 +59,8 @@ export const TavoDealPriceLabel = observer(function TavoDealPriceLabel({ data, s
 export const CashbackChip = observer(function CashbackChip({ activity }: { activity: Activity }) {
   const cashback = wholeCashback(activity.cashback);
   if (cashback === null) return null;
-  return (
-    <TextLabel title={t('activity.cashback', { cashback, currency: UserStore.currency })} style={styles.cashback} />
-  );
+  const currency = UserStore.currencyOf(activity);
+  return <TextLabel title={t('activity.cashback', { cashback, currency })} style={styles.cashback} />;
 });
 
 export function PromoCodeChip({ activity }: { activity: Activity }) {

@@ -51,13 +51,15 @@ function reportSwitch(city: City) {
   Segment.setCity(city.names?.en ?? city.name, city.id, language());
 }
 
+/** One that names no city is everywhere. */
+const isHere = ({ tenant }: Pick<Activity, 'tenant'>) => tenant == null || tenant === user.account.tenant.id;
+
 /** False when the family would rather stay in its own city. */
 async function enterCityOf(activity: Activity, inFront: () => Promise<void>): Promise<boolean> {
-  const isHere = () => activity.tenant == null || activity.tenant === user.account.tenant.id;
-  if (isHere()) return true;
+  if (isHere(activity)) return true;
   const city = await cityWithId(activity.tenant);
   await inFront();
-  if (isHere()) return true;
+  if (isHere(activity)) return true;
   if (!(await askToSwitch(activity.name ?? '', city))) return false;
   switchTo(city);
   reportSwitch(city);
@@ -77,19 +79,20 @@ async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {
 }
 
 /** For a collection, which is on screen already: a city that stays unknown isn't offered. False after a "No". */
-async function offerCity(id: Activity['tenant'], inFront: () => Promise<void>): Promise<boolean> {
-  const isHere = () => id == null || id === user.account.tenant.id;
+async function offerCity(tenant: Activity['tenant'], inFront: () => Promise<void>): Promise<boolean> {
   await when(() => user.firstTime !== null);
-  const city = isHere() ? undefined : await cityWithId(id).catch(() => undefined);
+  const city = isHere({ tenant }) ? undefined : await cityWithId(tenant).catch(() => undefined);
   if (!city) return true;
   await inFront();
-  if (isHere()) return true;
+  if (isHere({ tenant })) return true;
   const agreed = await askToSwitch('', city, 'en');
   if (agreed) switchTo(city);
   return agreed;
 }
 
 export const ActivityStore = {
+  isHere,
+  enterCityOf,
   enterFirstCity,
   offerCity,
 

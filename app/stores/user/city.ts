@@ -7,10 +7,13 @@ import { log } from '@/services/log';
 import type { City } from '@/types/city';
 import type { Amount } from '@/types/ticket';
 
+import { dataState } from '../data/state';
 import { accountSync } from './account';
 import { followAccount, restartIfDue, settleIn } from './accountCity';
 import { deviceRecord } from './deviceRecord';
 import { user } from './state';
+
+type Sold = { tenant?: number | null };
 
 export const city = {
   followAccount,
@@ -28,9 +31,17 @@ export const city = {
     return user.account.tenant.currency ?? '';
   },
 
-  /** An amount in the city's currency, to be shown; never for a request or an event. */
-  priceText(amount: Amount | null | undefined, form: PriceForm, extras?: PriceExtras): string {
-    const code = city.currency;
+  /** That of the city in which a record is sold; the present one's where that is unknown. */
+  currencyOf({ tenant }: Sold): string {
+    return dataState.tenants.find(({ id }) => id === tenant)?.currency || city.currency;
+  },
+
+  /**
+   * An amount in the city's currency, to be shown; never for a request or an event. Lists hold other cities' activities,
+   * and name the city by `extras`.
+   */
+  priceText(amount: Amount | null | undefined, form: PriceForm, extras: PriceExtras & Sold = {}): string {
+    const code = city.currencyOf(extras);
     return priceText(amount, form, { code, name: tFrom('currency', code), isRTL: direction.isRTL }, extras);
   },
 
