@@ -1,6 +1,6 @@
 // Routes that are opened from many places. Screens hand in `useNav()`, other code `{ open }`.
 import type { Company } from '@/types/activity';
-import type { RouteParams } from '@/types/routes';
+import type { ProfileParams, RouteParams } from '@/types/routes';
 
 import type { Nav } from './navigation';
 
@@ -35,6 +35,11 @@ export function openCollection({ open }: Opener, id: number | string): void {
 /** The gateway's page of an order that a screen pays by itself, or of a top-up. */
 export function openPaymentPage({ open }: Opener, params: RouteParams['TavoPayment']): void {
   open('ModalNavigator', { screen: 'TavoPayment', params });
+}
+
+/** The profile screen is the log-in form for as long as nobody is logged in. With `activity`, a log-in returns to it. */
+export function openProfile({ open }: Opener, params?: ProfileParams['Profile']): void {
+  open('BetweenNavigator', { screen: 'Profile', params: { screen: 'Profile', params } });
 }
 
 /** The form by which a guest becomes a member. */

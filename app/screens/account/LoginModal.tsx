@@ -15,12 +15,12 @@ import {
   Wordmark,
 } from '@/components';
 import { t } from '@/i18n';
+import { openProfile } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { UserStore } from '@/stores';
 import type { Provider } from '@/types/account';
 
 import { markAsGuest } from './shared/markAsGuest';
-import { openProfile } from './shared/openProfile';
 import { useCloseForMember } from './shared/useCloseForMember';
 
 export default function LoginModal({ route }: ScreenProps<'LoginModal'>) {

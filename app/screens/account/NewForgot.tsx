@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { AccountPage, hints, LinkLine, NewRegistrationInput, RoundedButton, SignUpLine, TermsLine } from '@/components';
 import { t } from '@/i18n';
+import { openProfile } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 
-import { openProfile } from './shared/openProfile';
 import { usePasswordReset } from './shared/usePasswordReset';
 
 export default function NewForgot({ route }: ScreenProps<'NewForgot'>) {

@@ -15,7 +15,7 @@ type Counted = Pick<Review, 'id' | 'total_likes'>;
 const totals = observable.map<number, number>();
 
 /** To be told of each list of reviews as it arrives. */
-export const learnLikes = (reviews: readonly Counted[] | null | undefined) =>
+export const learnLikes = (reviews: Counted[] | null | undefined) =>
   runInAction(() => listOf(reviews).forEach(({ id, total_likes }) => totals.set(id, total_likes ?? 0)));
 
 /** The likes of one review, for a row. Whether it is liked belongs to the account, and its count to all rows. */

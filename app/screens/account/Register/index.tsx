@@ -11,11 +11,11 @@ import {
   TermsLine,
 } from '@/components';
 import { t } from '@/i18n';
+import { openProfile } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
 import { signUpCountry, signUpFault } from '@/rules/account/forms';
 import { UserStore } from '@/stores';
 
-import { openProfile } from '../shared/openProfile';
 import { useAccountForm } from '../shared/useAccountForm';
 import { NationalityField } from './NationalityField';
 

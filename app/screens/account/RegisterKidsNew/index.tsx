@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import { AccountPage, Colors, Fonts, Footer, Intro, RoundedButton, Text } from '@/components';
 import { t } from '@/i18n';
+import { openProfile } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { byFirstName, isCompleteChild } from '@/rules/account/children';
 import { tell } from '@/services/tell';
 import { UserStore } from '@/stores';
 
 import { ChildCard } from '../shared/ChildCard';
-import { openProfile } from '../shared/openProfile';
 import { useChildren } from '../shared/useChildren';
 import { Counter } from './Counter';
 
