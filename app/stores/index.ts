@@ -17,12 +17,19 @@ export { WheelVisit } from './game/WheelVisit';
 export { MainHomeStore } from './mainHome';
 export { enterOlderHome, enterVariantHome } from './mainHome/olderHomes';
 export { Buyer, NewTicketsVisit, Order, PromoCode, TableVisit, TicketsVisit } from './orders';
-export { BundlePayment, BundleSteps, loadPackage, PackageVisit } from './packages';
-export { NewPaymentsStore, Purchase, watchPaymentPage, type CheckoutNavigation, type Points } from './payments';
+export { BundlePayment, BundleSteps, loadPackage, PackageVisit, refreshPackage } from './packages';
+export {
+  NewPaymentsStore,
+  Purchase,
+  tellOpener,
+  watchPaymentPage,
+  type CheckoutNavigation,
+  type Points,
+} from './payments';
 export { PopUpsStore, type SurveyHolder } from './popUps';
 export { ReviewStore } from './reviews';
 export { Contributions } from './reviews/contributions';
-export { createLikes } from './reviews/likes';
+export { createLikes, learnLikes } from './reviews/likes';
 export { ReviewFeed } from './reviews/ReviewFeed';
 export { CategoriesStore } from './search/CategoriesStore';
 export { ClassicSearch } from './search/ClassicSearch';

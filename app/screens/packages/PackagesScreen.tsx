@@ -1,5 +1,6 @@
 import {
   ActivityResult,
+  askToLogInFor,
   Author,
   BackButton,
   BucketHeader,
@@ -11,7 +12,6 @@ import {
 } from '@/components';
 import { t } from '@/i18n';
 import { amountOf } from '@/rules/money';
-import { askToLogIn } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 
 import { usePackage } from './shared/useLoaded';
@@ -26,7 +26,7 @@ export default function PackagesScreen({ route: { params } }: ScreenProps<'Packa
   function selectPackage() {
     const [first, ...others] = activities;
     if (!bundle || !first) return;
-    if (!mayBook()) return askToLogIn(nav, { showback: false });
+    if (!mayBook()) return askToLogInFor(nav);
     nav.open('TicketsPackages', {
       activities: [first, ...others],
       packageID: bundle.id,

@@ -24,3 +24,16 @@ export async function loadPackage(id: number | string, inFront: () => Promise<vo
   }
   return (await ActivityStore.enterFirstCity(inFront)) ? loadPackage(id, inFront) : null;
 }
+
+/** The package at its present price. What the reply lacks stays as it was known, and all of it where none comes. */
+export async function refreshPackage(known: Package): Promise<Package> {
+  try {
+    const { data } = await Api.getPackages(known.id, known.tenant ?? user.account.tenant.id);
+    if (data?.id !== known.id) return known;
+    const told = Object.entries(data).filter(([, value]) => value != null);
+    return { ...known, ...Object.fromEntries(told) };
+  } catch (failure) {
+    log('Refresh Package error', failure);
+    return known;
+  }
+}

@@ -19,7 +19,7 @@ import {
 import { asked, backend, startApp, until } from '@test/stores';
 
 import { Api } from '@/services/api';
-import { DataStore, loadPackage, NewPaymentsStore, PackageVisit, UserStore } from '@/stores';
+import { DataStore, loadPackage, NewPaymentsStore, PackageVisit, refreshPackage, UserStore } from '@/stores';
 
 async function visitOf(id: number) {
   const { data } = await Api.getPackages(id, null);
@@ -166,4 +166,21 @@ test('only a refusal offers the first city, and "Yes" loads the package there', 
   backend.script('/packages/801', { status: 404 });
   await expect(loadPackage(801, inFront)).rejects.toBeDefined();
   expect(asked('alert')).toHaveLength(1);
+});
+
+test.each([
+  [{ body: { id: 802, package_price: 399, old_price: null } }, 399],
+  [{ body: { id: 802 } }, 299],
+  [{ body: 'null' }, 299],
+  [{ status: 404 }, 299],
+  [{ drop: 'before' } as const, 299],
+])('after the reply %j a known package costs %i, and no other city is offered', async (reply, package_price) => {
+  await startApp({ city: 2 });
+  const known = { id: 802, tenant: 1, mode: 1, package_price: 299, old_price: 380 };
+  backend.script('/packages/802', reply);
+  expect(await refreshPackage(known)).toEqual({ ...known, package_price });
+  expect([backend.requests('/packages/802').at(-1)?.search, asked('alert')]).toEqual([
+    expect.stringMatching(/^\?tenant_id=1&/),
+    [],
+  ]);
 });

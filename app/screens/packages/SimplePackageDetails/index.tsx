@@ -27,8 +27,10 @@ import type { Activity } from '@/types/activity';
 import type { Package } from '@/types/home';
 
 import { openPackageOrder, shareActivity, useCountedView } from '../shared/details';
-import { usePackageActivity } from '../shared/useLoaded';
+import { useOffer } from '../shared/useLoaded';
 import { PackageTavoDealDetail } from './PackageTavoDealDetail';
+
+type Offer = { activity: Activity; packageData: Package };
 
 const REVIEWS_BELOW_NOTES = 500;
 
@@ -45,13 +47,13 @@ function ActivityNotes({ activity }: { activity: Activity }) {
   );
 }
 
-const Shown = observer(function Shown({ packageData }: { packageData: Package }) {
+const Shown = observer(function Shown({ known }: { known: Package }) {
   const nav = useNav();
   const scroller = useRef<ScrollViewInstance>(null);
   const reviewsTop = useRef(0);
-  const id = leadingActivityId(packageData);
-  const load = usePackageActivity(id);
-  const activity: Activity = load.data ?? { id: id ?? 0 };
+  const id = leadingActivityId(known);
+  const load = useOffer(known);
+  const { activity, packageData }: Offer = load.data ?? { activity: { id: id ?? 0 }, packageData: known };
   useCountedView(id);
 
   useEffect(() => ActivityStore.onReloadRequest(load.reload), [load.reload]);
@@ -103,7 +105,7 @@ const Shown = observer(function Shown({ packageData }: { packageData: Package })
         style={styles.notes}
         onLayout={({ nativeEvent }) => (reviewsTop.current = nativeEvent.layout.y + REVIEWS_BELOW_NOTES)}
       >
-        {load.data ? <ActivityNotes activity={load.data} /> : <StatusView load={load} />}
+        {load.data ? <ActivityNotes activity={activity} /> : <StatusView load={load} />}
       </View>
     </PicturePage>
   );
@@ -111,7 +113,7 @@ const Shown = observer(function Shown({ packageData }: { packageData: Package })
 
 export default function SimplePackageDetails({ route }: ScreenProps<'SimplePackageDetails'>) {
   const { data } = route.params.package;
-  return <Shown key={data.id} packageData={data} />;
+  return <Shown key={data.id} known={data} />;
 }
 
 const styles = StyleSheet.create({

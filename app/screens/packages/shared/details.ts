@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { mayBook } from '@/components';
+import { askToLogInFor, mayBook } from '@/components';
 import { askToLogIn } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
 import { Actions, ActivityStore, UserStore } from '@/stores';
@@ -22,5 +22,5 @@ export function shareActivity(nav: Nav, activity: Activity): void {
 
 export function openPackageOrder(nav: Nav, activity: Activity, packageData: Package): void {
   if (mayBook()) nav.open('ActivityFlow', { screen: 'SimplePackgeTicket', params: { activity, packageData } });
-  else askToLogIn(nav, { showback: false, activity });
+  else askToLogInFor(nav, activity);
 }

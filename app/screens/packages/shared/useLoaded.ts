@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 
 import { useLoad, useWaitForFront } from '@/components';
+import { leadingActivityId } from '@/rules/booking/packages';
 import { log } from '@/services/log';
 import { useNav } from '@/services/navigation';
-import { ActivityStore, loadPackage } from '@/stores';
+import { ActivityStore, loadPackage, refreshPackage } from '@/stores';
+import type { Package } from '@/types/home';
 
 type Id = number | string;
 
@@ -30,6 +32,16 @@ async function loadActivity(id: Id, inFront: () => Promise<void>) {
     throw error;
   }
 }
+
+async function loadOffer(known: Package, inFront: () => Promise<void>) {
+  const id = leadingActivityId(known);
+  if (id === undefined) return undefined;
+  const [activity, packageData] = await Promise.all([loadActivity(id, inFront), refreshPackage(known)]);
+  return activity && { activity, packageData };
+}
+
+/** A package that another screen knew already, and its activity. */
+export const useOffer = (known: Package) => useLoadOrLeave((inFront) => loadOffer(known, inFront), known.id);
 
 export const usePackageActivity = (id?: Id) =>
   useLoadOrLeave(async (inFront) => (id === undefined ? undefined : loadActivity(id, inFront)), id);
