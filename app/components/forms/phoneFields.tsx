@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
@@ -17,7 +18,14 @@ type BoxedProps = Omit<FieldProps, 'value'> & {
 };
 
 /** The boxed field of the older forms. It starts in the given country, else the nationality's, else the city's. */
-export function PhoneInputField({ input, country_code, hideLabel, label, style, ...phone }: BoxedProps) {
+export const PhoneInputField = observer(function PhoneInputField({
+  input,
+  country_code,
+  hideLabel,
+  label,
+  style,
+  ...phone
+}: BoxedProps) {
   const { nationality, tenant } = UserStore.account;
   return (
     <View style={[styles.block, style]}>
@@ -30,12 +38,12 @@ export function PhoneInputField({ input, country_code, hideLabel, label, style, 
       />
     </View>
   );
-}
+});
 
 type UnderlinedProps = FieldProps & { lableText?: string; labelStyle?: StyleProp<TextStyle> };
 
 /** The underlined field of the newer forms. The city plays no part in its starting country. */
-export function NewPhoneInputField({
+export const NewPhoneInputField = observer(function NewPhoneInputField({
   country_code,
   hideLabel,
   lableText,
@@ -54,7 +62,7 @@ export function NewPhoneInputField({
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   block: { marginBottom: 14 },

@@ -10,13 +10,17 @@ import { StepPage } from './shared/StepPage';
 import { AgreementLine } from './shared/textLinks';
 import { useAccountForm } from './shared/useAccountForm';
 
+function guestDetails() {
+  const { name, email, phone } = UserStore.account;
+  return { name, email, phone: phone ?? '' };
+}
+
 // A guest who has booked becomes a member: the address stays, a password is added.
 export default function GuestRegisteration() {
   const nav = useNav();
   const goHome = () => nav.open('BetweenNavigator', { screen: 'Home' });
-  const { name, email, phone } = UserStore.account;
   const { form, busy, submit, edit, inOrder, inputOf } = useAccountForm({
-    start: { name, email, phone: phone ?? '' },
+    start: guestDetails(),
     order: ['name', 'phone', 'password', 'repeatPassword'],
     faultOf: completionFault,
     send: UserStore.becomeMember,

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -12,7 +13,7 @@ import { Choice } from './Choice';
 import { look } from './look';
 
 /** The amounts that Mobily offers for the phone's points, as far as the order costs that much. */
-export function MobilyPoints({ onClose }: { onClose: () => void }) {
+export const MobilyPoints = observer(function MobilyPoints({ onClose }: { onClose: () => void }) {
   const [chosen, setChosen] = useState<MobilyOption>();
   const options = affordableOptions(NewPaymentsStore.mobilyOptions, NewPaymentsStore.totalPrice);
 
@@ -44,4 +45,4 @@ export function MobilyPoints({ onClose }: { onClose: () => void }) {
       />
     </View>
   );
-}
+});

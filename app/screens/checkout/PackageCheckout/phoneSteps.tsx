@@ -58,14 +58,14 @@ function checkTamaraPhone(phone: string) {
   return problem && t(`newLoyalty.${problem}`);
 }
 
-export function TamaraStep({ pay }: { pay: Pay }) {
+export const TamaraStep = observer(function TamaraStep({ pay }: { pay: Pay }) {
   return (
     <View style={look.form}>
       <Text style={look.heading}>{t('reservation.TamaraInstallments')}</Text>
       <PhoneStep country={tamaraCountry(UserStore.account.tenant.id)} check={checkTamaraPhone} pay={pay} />
     </View>
   );
-}
+});
 
 const STC_MESSAGES = { missingPhone: 'Phone number must not be empty.', invalidNumber: 'Invalid phone number.' };
 

@@ -31,6 +31,7 @@ export default observer(function Wallet() {
   // The wallet stays open in its tab while a booking spends from it or earns cashback.
   const { data, loading } = useLoad(UserStore.getWalletLog, [UserStore.account.wallet.id, ConfigStore.wallet_balance]);
   const [topUp] = useState(() => new TopUp((params) => openPaymentPage(nav, params)));
+  const { currency } = UserStore;
 
   if (!UserStore.isWalletAvailable) {
     return (
@@ -49,7 +50,7 @@ export default observer(function Wallet() {
       </View>
       <List
         data={walletRows(data ?? [])}
-        renderItem={({ item }) => <Entry row={item} currency={UserStore.currency} />}
+        renderItem={({ item }) => <Entry row={item} currency={currency} />}
         initialNumToRender={10}
         ListEmptyComponent={loading ? <Loader /> : undefined}
       />

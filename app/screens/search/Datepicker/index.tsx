@@ -68,10 +68,9 @@ const ReservationDay = observer(function ReservationDay({ limits }: { limits: Da
 });
 
 function SearchDays({ limits }: { limits: DayLimits }) {
-  const { searchParams } = DataStore;
   const [range, setRange] = useState<DayRange>(() => ({
-    startDate: searchParams.date ?? firstOpenDay(limits),
-    endDate: searchParams.endDate ?? null,
+    startDate: DataStore.searchParams.date ?? firstOpenDay(limits),
+    endDate: DataStore.searchParams.endDate ?? null,
     focus: 'startDate',
   }));
   const { startDate, endDate } = range;
@@ -82,7 +81,7 @@ function SearchDays({ limits }: { limits: DayLimits }) {
     }
     const next = rangeAfterTap(range, day);
     setRange(next);
-    searchParams.set({ date: next.startDate, endDate: next.endDate });
+    DataStore.searchParams.set({ date: next.startDate, endDate: next.endDate });
   }
 
   return (

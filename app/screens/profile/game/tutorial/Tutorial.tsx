@@ -62,7 +62,7 @@ function Tour({ steps, canGoBack, anchors }: TourProps & { anchors: AnchorViews 
         count={steps.length}
         onMove={setPlace}
         canGoBack={canGoBack}
-        removeTutorial={UserStore.removeTutorial}
+        removeTutorial={() => UserStore.removeTutorial()}
       />
     </SpotLightOverlay>
   );
