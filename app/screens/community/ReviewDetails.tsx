@@ -20,6 +20,7 @@ import { t } from '@/i18n';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { useNav, type ScreenProps } from '@/services/navigation';
+import { learnLikes } from '@/stores';
 import type { Review } from '@/types/review';
 
 const MARGIN = 16;
@@ -55,7 +56,11 @@ function Details({ review, activityName, onPressActivity }: Props) {
 
 function LinkedReview({ id, reviewId }: { id: number | string; reviewId: number | string }) {
   const nav = useNav();
-  const load = useLoad(async () => (await Api.getActivity(id)).data, [id]);
+  const load = useLoad(async () => {
+    const { data } = await Api.getActivity(id);
+    learnLikes(data?.reviews);
+    return data;
+  }, [id]);
   if (!load.data) return <StatusView load={load} message={t('search.nothing_found')} />;
   return (
     <Details

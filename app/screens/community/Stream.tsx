@@ -15,12 +15,17 @@ import {
 import { t } from '@/i18n';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
+import { learnLikes } from '@/stores';
 
 import { NothingYet } from './shared/NothingYet';
 
 export default function Stream() {
   const isInFront = useIsInFront();
-  const { data, loading, refreshing, reload } = useLoad(async () => listOf((await Api.getStream()).data.streams), []);
+  const { data, loading, refreshing, reload } = useLoad(async () => {
+    const entries = listOf((await Api.getStream()).data.streams);
+    learnLikes(entries.filter(({ type }) => type === 'review'));
+    return entries;
+  }, []);
   useEffect(() => {
     if (isInFront) void reload();
   }, [isInFront, reload]);

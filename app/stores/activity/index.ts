@@ -12,6 +12,7 @@ import type { BookableOption, PlatformFields } from '@/types/ticket';
 
 import { cities } from '../data/cities';
 import { dataState } from '../data/state';
+import { learnLikes } from '../reviews/likes';
 import { settleIn } from '../user/accountCity';
 import { user } from '../user/state';
 
@@ -22,6 +23,7 @@ const language = () => user.account.tenant.locale ?? 'en';
 async function fetchActivity(id: number | string): Promise<Activity> {
   const { data: activity } = await Api.getActivity(id);
   if (!activity?.id) throw new Error('The reply is no activity');
+  learnLikes(activity.reviews);
   // One that names no gateway has none, whatever the configuration's is.
   return { ...activity, payment_gateway: activity.payment_gateway ?? '' };
 }
@@ -129,6 +131,7 @@ export const ActivityStore = {
     try {
       const { data: company } = await Api.getCompany(id);
       if (!company?.id) throw new Error('The reply is no vendor');
+      learnLikes(company.reviews);
       return company;
     } catch (error) {
       log('Load vendor error:', error);
