@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import {
@@ -19,7 +20,7 @@ import { UserStore } from '@/stores';
 import { useAccountForm } from '../shared/useAccountForm';
 import { NationalityField } from './NationalityField';
 
-export default function Register() {
+export default observer(function Register() {
   const nav = useNav();
   const { form, busy, submit, edit, inOrder, inputOf } = useAccountForm({
     order: ['name', 'email', 'password', 'repeatPassword', 'phone'],
@@ -70,6 +71,6 @@ export default function Register() {
       <TermsLine />
     </AccountPage>
   );
-}
+});
 
 const styles = StyleSheet.create({ button: { marginTop: 4 } });
