@@ -101,10 +101,14 @@ export type PaymentPageParams = PaymentReference & { url: string };
 export type PaymentPageRoute = 'TavoPaymentNew' | 'TamaraPayment';
 
 /**
- * How a payment page ended: at a return address, by a status that was asked for, or with no word at all. A return
- * address that says nothing, while the server can't be asked either, has an empty status.
+ * How a payment page ended: at a return address, by a status that was asked for, by breaking off, or with no word at
+ * all. A return address that says nothing, while the server can't be asked either, has an empty status. After a loss it
+ * is null where nobody knows what became of the money.
  */
-export type PaymentPageEnd = { by: 'address' | 'status'; status: PaymentStatus } | { by: 'leaving' };
+export type PaymentPageEnd =
+  | { by: 'address' | 'status'; status: PaymentStatus }
+  | { by: 'loss'; status: PaymentStatus | null }
+  | { by: 'leaving' };
 
 export type SuccessParams = {
   activity: Activity & { relatedActivities?: Activity[] };

@@ -243,7 +243,9 @@ test("a bank's page that fails is tried again only until it has loaded", async (
   await expect(phone.text(/^The payment page could not be loaded/)).toBeVisible();
   await expect(phone.button('Retry')).toHaveCount(0);
   await phone.shot('checkout-page-lost');
-  await phone.button('Close').last().click();
+  // The family may take the page's own button or the header's.
+  await phone.button('Close').first().click();
+  await phone.answerAlert('This order may be paid already');
   await expectCheckout(phone);
   expect(ledgerOf(backend)).toEqual({});
 });

@@ -69,7 +69,7 @@ function open(props: Partial<ComponentProps<typeof WebPage>> = {}) {
   load(PAY);
 }
 
-const payment = { onLost: jest.fn(), onUnopened: jest.fn() };
+const payment = { onBreak: jest.fn(), onLost: jest.fn(), onUnopened: jest.fn() };
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -135,8 +135,11 @@ test("a payment's page is tried again only until one has loaded", () => {
   load(PAY);
   load(BANK, false);
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  expect(payment.onBreak).toHaveBeenLastCalledWith(true);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(payment.onLost).toHaveBeenCalledTimes(1);
+  load(BANK);
+  expect(payment.onBreak).toHaveBeenLastCalledWith(false);
 });
 
 test('any other page can always be tried again', () => {

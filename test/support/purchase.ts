@@ -1,6 +1,6 @@
 import { amountOf, roundMoney } from '@/rules/money';
 import type { Basket } from '@/rules/payment/lookUp';
-import { Purchase, UserStore, watchPaymentPage, type TicketsStore } from '@/stores';
+import { Purchase, tellOpener, UserStore, watchPaymentPage, type TicketsStore } from '@/stores';
 import type { OwnPageParams, Press, PurchaseKind } from '@/types/purchase';
 
 import { cartOf, optionOf } from './cart';
@@ -15,15 +15,13 @@ export function purchaseOf(kind: PurchaseKind, basket: () => Basket, press: Pres
   const purchase = new Purchase({ kind, basket, total, usesWallet: () => basket().price !== total(), openPage });
   purchase.open();
 
-  async function closePage(decision?: 'approve' | 'decline') {
+  async function closePage(decision?: 'approve' | 'decline', isLost = false) {
     const [params] = openPage.mock.lastCall ?? [];
     if (!params) throw new Error('No payment page was opened');
     const reached = decision && (await pressOnPage(params.url, decision));
-    const page = watchPaymentPage(params, (end) =>
-      end.by === 'status' ? params.callback?.(end.status) : params.onLeft?.(),
-    );
+    const page = watchPaymentPage(params, tellOpener(params));
     if (reached) page.addressPassed(reached);
-    await page.close();
+    await (isLost ? page.lost() : page.close());
   }
 
   async function enterPoints(program: 'Qitaf' | 'Alrajhi', amount: string, otp = '1234') {

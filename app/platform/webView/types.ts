@@ -23,7 +23,12 @@ export interface WebViewProps {
 
 /** What only a payment's page may do: take Apple Pay, and open the bank's own app. With Apple Pay, iOS carries no messages. */
 export interface PaymentView {
-  /** The system has dropped the page, as it may while the bank's app is open. Called once this app is back. */
+  /** Whether a load has failed after which trying again could pay twice. A page may go on by itself. */
+  onBreak: (isBroken: boolean) => void;
+  /**
+   * The family leaves a broken page by its button, or the system has dropped the page, as it may while the bank's app is
+   * open. Then it is called once this app is back.
+   */
   onLost: () => void;
   /** No app takes a link of the page. Called once for each kind of link. */
   onUnopened: () => void;

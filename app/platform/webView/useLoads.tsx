@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useEvent } from '../useEvent';
 import type { WebViewProps } from './types';
 
 /** Follows a page's loads, and draws what lies over it after a failed one. */
@@ -8,6 +9,9 @@ export function useLoads({ payment, renderFailure }: WebViewProps) {
   const [attempt, setAttempt] = useState(0);
   const [loads, setLoads] = useState(0);
   const [hasFailed, setFailed] = useState(false);
+  const isBroken = !!payment && hasFailed && loads > 0;
+  const report = useEvent((broken: boolean) => payment?.onBreak(broken));
+  useEffect(() => report(isBroken), [report, isBroken]);
 
   function retry() {
     setFailed(false);
@@ -26,7 +30,7 @@ export function useLoads({ payment, renderFailure }: WebViewProps) {
       if (isCounted) setLoads((count) => count - 1);
       setFailed(true);
     },
-    failure: hasFailed && <View style={styles.over}>{renderFailure(payment && loads > 0 ? null : retry)}</View>,
+    failure: hasFailed && <View style={styles.over}>{renderFailure(isBroken ? null : retry)}</View>,
   };
 }
 

@@ -110,6 +110,9 @@ export function verdictOf({ payment_status }: PaymentStatus): Verdict {
 
 export const showsFailure = (verdict: Verdict) => ['unpaid', 'refused', 'unknown'].includes(verdict);
 
+/** The server has said what became of the money, or that the bank is at it. */
+export const isKnown = (verdict: Verdict) => ['paid', 'pending', 'unpaid'].includes(verdict);
+
 /** Only a refusal in so many words proves that nothing was charged. */
 export const mayHaveGoneThrough = ({ response }: Failure) => !response || response.status >= 500;
 

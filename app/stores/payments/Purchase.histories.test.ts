@@ -23,7 +23,7 @@ import { backend, startApp, until } from '@test/stores';
 import { roundMoney } from '@/rules/money';
 import type { OwnPageParams, PurchaseKind } from '@/types/purchase';
 
-import { NewPaymentsStore as checkout, watchPaymentPage } from '..';
+import { NewPaymentsStore as checkout, tellOpener, watchPaymentPage } from '..';
 
 const POST = /^POST .*reservations$/;
 const REDEEM = /redeem$/;
@@ -100,10 +100,11 @@ async function family(pick: Draw, kind: PurchaseKind) {
     const decided = decision();
     if (decided) await pressOnPage(params.url, decided);
     if (!isCareful && pick(true, false, false, false)) return closeApp();
-    const page = watchPaymentPage(params, (end) =>
-      end.by === 'status' ? params.callback?.(end.status) : params.onLeft?.(),
+    const page = watchPaymentPage(params, tellOpener(params));
+    await impatiently(
+      /payment_status$/,
+      isCareful ? page.close : pick(page.close, page.close, page.lost, page.abandon),
     );
-    await impatiently(/payment_status$/, isCareful ? page.close : pick(page.close, page.close, page.abandon));
   }
 
   /** Where a guest goes after a failed try. One attempt, and back. */

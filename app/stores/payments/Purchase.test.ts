@@ -97,6 +97,19 @@ describe('an unknown outcome', () => {
     expect([purchase.result, postedBodies().length, onPaid.mock.calls.length]).toEqual([PAID, 1, 1]);
   });
 
+  test.each([
+    ['paid', PAID],
+    ['declined', { paid: false, message: '' }],
+    ['created', null],
+    [null, null],
+  ])('of a page that broke off shows only where the server knows it: %s', async (payment_status, result) => {
+    const { purchase, buy, closePage } = await openTickets();
+    await buy();
+    backend.script('GET /payment_status', { body: { payment_status } });
+    await closePage(undefined, true);
+    expect([purchase.result, purchase.isBusy, alerts()]).toEqual([result, false, []]);
+  });
+
   test('of an approved page whose status stays empty warns once', async () => {
     const { buy, closePage, purchase } = await openTickets();
     await buy();

@@ -32,6 +32,9 @@ export function alertPending(till: Till): void {
   tell(till === payments && !isNewer() ? t('newTicketCheckout.PaymentPending') : 'payment pending');
 }
 
+/** For a payment that no screen can show any more. */
+export const alertPaid = () => tell(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
+
 const now = (): Moment => ({ clock: Date.now(), steady: performance.now() });
 
 /**
@@ -186,7 +189,7 @@ function showPaid({ till }: TillTurn, entry: Unsettled, booking?: number): void 
     markPaid(entry, booking);
     screen.showPaid();
   } else noteBooked(entry, booking);
-  if (!isShown || screen.till !== till) tell(t('newPayment.alreadyPaid.title'), t('newPayment.alreadyPaid.message'));
+  if (!isShown || screen.till !== till) alertPaid();
 }
 
 /** Undefined when no points that still stand were posted with it. */

@@ -94,7 +94,7 @@ async function family(pick: Draw, generation: Generation) {
     const address = decision && (await press(decision));
     if (pick(true, false, false, false)) return closeApp();
     if (address && pick(true, false)) page.addressChanged(address);
-    await impatiently(/payment_status$/, pick(page.close, page.abandon));
+    await impatiently(/payment_status$/, pick(page.close, page.close, page.lost, page.abandon));
   }
 
   async function pay() {

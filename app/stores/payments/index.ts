@@ -14,7 +14,7 @@ import { paying } from './paying';
 import { letGo } from './standing';
 import { payments } from './state';
 
-export { watchPaymentPage } from './paymentPage';
+export { tellOpener, watchPaymentPage } from './paymentPage';
 export type { Points } from './Points';
 export { Purchase } from './Purchase';
 export type { CheckoutNavigation } from './state';

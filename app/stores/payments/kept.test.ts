@@ -11,6 +11,7 @@ import {
   shownPage,
   warnings,
 } from '@test/checkout';
+import { openTickets } from '@test/purchase';
 import { asked, backend, gate, pause, restartApp, startApp, until } from '@test/stores';
 
 import { secureStore } from '@/platform/secureStore';
@@ -65,6 +66,27 @@ test('it stops one press, too, after Android has rebuilt the app’s window, whi
   await payBySavedCard();
   expect([alerts().length, debits()]).toEqual([1, { card: 200 }]);
 });
+
+test.each([
+  ['comes late', {}, 'Already paid'],
+  ['is lost', { drop: 'after' } as const, 'Failed: Payment Failed'],
+])(
+  'whoever pays while the window is rebuilt is told once that it is paid, if the reply %s',
+  async (_, script, told) => {
+    const { cart, buy } = await openTickets();
+    const screen = checkoutOf(cart, 'newer');
+    const reply = gate();
+    backend.script('POST /reservations', { delay: reply.closed, ...script });
+    const paying = payBySavedCard();
+    await until(() => debits().card);
+    store.attach('newer', screen)();
+    reply.open();
+    await paying;
+    expect(alerts()).toEqual([expect.stringContaining(told)]);
+    await buy();
+    expect(alerts().filter((text) => text.startsWith('Already paid'))).toHaveLength(1);
+  },
+);
 
 test('an order that was refused in words costs no warning after a restart either', async () => {
   await openCheckout();

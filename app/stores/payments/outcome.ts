@@ -6,7 +6,7 @@ import { tell } from '@/services/tell';
 import type { Failure } from '@/types/failure';
 import type { PaymentPageEnd, SuccessParams } from '@/types/payment';
 
-import { alertPending, lastUnsettled, markFailed, markPaid } from './doubt';
+import { alertPaid, alertPending, lastUnsettled, markFailed, markPaid } from './doubt';
 import { events } from './events';
 import { isNewer, payments } from './state';
 
@@ -19,9 +19,12 @@ export const reasonOf = (failure?: Failure) =>
 
 export const alertFailure = (message?: unknown) => tell(t('newTicketCheckout.Failed'), failureText(message));
 
+/** The checkout has gone when Android built the app's window anew meanwhile. */
 export function showSuccess(success: SuccessParams): void {
+  const { navigation } = payments;
   payments.set({ challenge: null, stcReservationId: null });
-  payments.navigation?.showSuccess(success);
+  if (navigation) navigation.showSuccess(success);
+  else alertPaid();
 }
 
 export const outcome = {
@@ -32,20 +35,22 @@ export const outcome = {
     if (!page || !order) return;
     payments.set({ page: null });
     if (end.by === 'leaving' || !entry) return;
+    if (!end.status) return tell(t('newPayment.mayBePaid'));
 
     const verdict = verdictOf(end.status);
-    if (end.by === 'status' && verdict === 'paid') events.paidOnPage(order);
-    if (end.by === 'status' && showsFailure(verdict)) events.failedOnPage(order);
+    const isLoss = end.by === 'loss';
+    if (end.by !== 'address' && verdict === 'paid') events.paidOnPage(order);
+    if (end.by !== 'address' && showsFailure(verdict)) events.failedOnPage(order);
 
     if (verdict === 'paid') {
       markPaid(entry);
       return entry.screen?.showPaid();
     }
-    if (verdict === 'pending' && (isNewer() || device.os === 'ios')) alertPending(payments);
+    if (verdict === 'pending' && (isLoss || isNewer() || device.os === 'ios')) alertPending(payments);
     // A page that was closed in the instant of its approval can still turn out paid, so "untried" settles nothing.
     if (showsFailure(verdict)) markFailed(entry, verdict);
     // The instalment provider has shown its refusal itself.
-    const isShown = end.by === 'status' || verdict === 'pending' || (verdict === 'unpaid' && page === 'TamaraPayment');
-    if (!isShown) tell('Failed', 'Payment Faild please try again.');
+    const isShown = end.by === 'status' || (verdict === 'unpaid' && page === 'TamaraPayment');
+    if (verdict !== 'pending' && (isLoss || !isShown)) tell('Failed', 'Payment Faild please try again.');
   },
 };

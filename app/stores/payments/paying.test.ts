@@ -15,11 +15,14 @@ import {
 import { asked, backend, gate, startApp, until } from '@test/stores';
 
 import { device } from '@/platform/device';
+import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { UserStore } from '@/stores';
 
 import { NewPaymentsStore as store } from '.';
 import { showStcError } from './posting';
+
+const MAY_BE_PAID = 'This order may be paid already. Look at My Tickets before you pay again.';
 
 describe('a new card', () => {
   test('goes to the gateway alone, and its approved page ends the checkout once', async () => {
@@ -137,6 +140,31 @@ describe('a new card', () => {
     await payBySavedCard();
     expect([alerts(), debits()]).toEqual([[], { card: 100 }]);
   });
+
+  test.each([
+    ['paid', 'paymentSuccessful', [], 1],
+    ['declined', 'paymentFailed', ['Failed: Payment Faild please try again.'], 2],
+    ['payment_pending', null, ['Payment Pending'], 1],
+    ['created', null, [MAY_BE_PAID], 1],
+    [null, null, [MAY_BE_PAID], 1],
+    [undefined, null, [MAY_BE_PAID], 1],
+  ])(
+    'whose page breaks off is told what the server knows, and never “failed” on a guess: %s',
+    async (payment_status, event, told, posts) => {
+      const track = jest.spyOn(Segment, 'track').mockClear();
+      const screen = await openCheckout({ generation: 'older' });
+      store.setMethod('tamara');
+      await store.pay({ phone: PHONE });
+      expect(store.page).toBe('TamaraPayment');
+      const forget = backend.script('/payment_status', { body: { payment_status }, times: Infinity });
+      await shownPage(screen).page.lost();
+      const reported = track.mock.calls.map(([name]) => name).filter((name) => /^payment(Succ|Fail)/.test(name));
+      expect([alerts(), reported]).toEqual([told, event ? [event] : []]);
+      await payBySavedCard();
+      expect(postedBodies()).toHaveLength(posts);
+      forget();
+    },
+  );
 
   test.each([
     ['is mistyped', { number: '4242 4242 4242 4241' }],
@@ -416,6 +444,24 @@ test.each(['newer', 'older'] as const)('a code "200" is a success at STC Pay too
   backend.script('/capture', { edit: () => ({ code: '200', message: 'Captured' }) });
   await store.checkSTCOtp('1234');
   expect([alerts(), debits(), screen.showSuccess.mock.calls.length]).toEqual([[], { carrier: 100 }, 1]);
+});
+
+test.each([
+  ['refuses the code without a word', { status: 422, body: {} }, 'OTP Error', {}],
+  ['isn’t reached', { drop: 'before' } as const, 'Failed: Payment Failed', {}],
+  ['breaks down', { status: 502, body: { error: 'Bad Gateway' } }, 'Failed: Payment Failed', {}],
+  ['says nothing', { edit: () => ({}) }, 'Failed: Payment Failed', { carrier: 100 }],
+])('STC Pay blames the code only for a refusal, and no doubt charges twice: the server %s', async (...row) => {
+  const [, script, told, charged] = row;
+  await openCheckout();
+  store.setMethod('stcPay');
+  await store.pay({ phone: PHONE });
+  backend.script('/capture', script);
+  await store.checkSTCOtp('1234');
+  expect([alerts(), store.stcError, debits()]).toEqual([[told], null, charged]);
+  // One press may go to a warning.
+  for (let press = 0; press < 2; press += 1) await store.checkSTCOtp('1234');
+  expect(debits()).toEqual({ carrier: 100 });
 });
 
 test("STC Pay's error line goes by itself, and a newer one stays its own time", () => {

@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { applePay } from '@/platform/applePay';
 import { applePayBill } from '@/rules/payment/applePay';
 import { isCardRefusal, readCard } from '@/rules/payment/card';
-import { captureError, isOk, routeReply } from '@/rules/payment/routing';
+import { captureError, isOk, mayHaveGoneThrough, refusalOf, routeReply } from '@/rules/payment/routing';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
 import { tokenizeCard } from '@/services/partners/cardGateway';
@@ -89,7 +89,10 @@ async function captureStcPayment(turn: Turn, reservation_id: number, otp_value: 
         : { to: 'refusal', offersReversal: false },
   });
   if (next && reply && isOk(reply)) return handleResponse(order, reply, next);
-  const error = captureError(reply ?? ((failure as Failure | undefined)?.response?.data as CaptureReply) ?? {});
+  const isRefused = reply ? refusalOf(reply) !== 'unknown' : !!failure && !mayHaveGoneThrough(failure);
+  // Else nobody has looked at the code, or the payment may have gone through.
+  if (!isRefused) return alertFailure();
+  const error = captureError(reply ?? ((failure as Failure).response?.data as CaptureReply) ?? {});
   if (error) showStcError(error, 10_000);
   else tell('OTP Error');
 }

@@ -1,10 +1,12 @@
 import { storage } from '@/platform/storage';
 import { readReturnAddress } from '@/rules/payment/returnAddress';
+import { isKnown, verdictOf } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import { settings } from '@/theme/settings';
 import type { PaymentPageEnd, PaymentReference, PaymentStatus } from '@/types/payment';
+import type { OwnPageParams } from '@/types/purchase';
 
 import { localState } from '../support/state';
 import { user } from '../user/state';
@@ -45,6 +47,7 @@ function noteReturn({ reservationID, reservation_type }: PaymentReference): void
 export function watchPaymentPage(reference: PaymentReference, onEnd: (end: PaymentPageEnd) => void) {
   const state = localState({ checking: false });
   let hasEnded = false;
+  let isLost = false;
   payments.set({ shownPage: state });
 
   function end(how: PaymentPageEnd) {
@@ -54,19 +57,26 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     onEnd(how);
   }
 
-  async function check(by: 'status' | 'address', withoutAnswer?: PaymentPageEnd) {
+  async function check(endWith: (status: PaymentStatus | null) => PaymentPageEnd | null) {
     if (hasEnded || state.checking) return;
     state.set({ checking: true });
-    const status = await askPaymentStatus(reference);
+    const how = endWith(await askPaymentStatus(reference));
     state.set({ checking: false });
-    if (status) end({ by, status });
-    else if (withoutAnswer) end(withoutAnswer);
+    if (how) end(how);
   }
 
   function read(address: string) {
     const said = readReturnAddress(address, serverRoots);
     if (said && said !== 'unpaid') noteReturn(reference);
     return said;
+  }
+
+  /** The page ends even when the status can't be had. */
+  function close() {
+    if (!isLost) return check((status) => (status ? { by: 'status', status } : { by: 'leaving' }));
+    // The family may have approved the payment in its bank's app, and the server may hear of it later.
+    noteReturn(reference);
+    return check((status) => ({ by: 'loss', status: status && isKnown(verdictOf(status)) ? status : null }));
   }
 
   return {
@@ -77,16 +87,29 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     /** For every address that the web view reports. */
     addressChanged(address: string) {
       const said = read(address);
-      if (said === 'unknown') void check('address', { by: 'address', status: {} });
+      if (said === 'unknown') void check((status) => ({ by: 'address', status: status ?? {} }));
       else if (said) end({ by: 'address', status: { payment_status: said } });
     },
     /** The same for a page that stays until it is closed. */
     addressPassed: (address: string) => void read(address),
-    /** For the close button and the back button. The page ends even when the status can't be had. */
-    close: () => check('status', { by: 'leaving' }),
+    /** For the close button and the back button. */
+    close,
+    /** For a page that broke off, or went on after it: from now on, closing it says what became of the payment. */
+    brokeOff: (isBroken: boolean) => void (isLost = isBroken),
+    /** For a page that is gone. */
+    lost() {
+      isLost = true;
+      return close();
+    },
     /** For any message that the page posts. */
-    messageReceived: () => check('status'),
+    messageReceived: () => check((status) => status && { by: 'status', status }),
     /** For when the screen goes in any other way, so that the checkout isn't left waiting. */
     abandon: () => end({ by: 'leaving' }),
   };
 }
+
+/** What the page of a screen that pays by itself hands on. After a loss of which nobody knows more, the screen says nothing. */
+export const tellOpener =
+  ({ callback, onLeft }: OwnPageParams) =>
+  (end: PaymentPageEnd): void =>
+    end.by !== 'leaving' && end.status ? callback?.(end.status) : onLeft?.();

@@ -71,8 +71,8 @@ export async function post(turn: Turn, { read, ...request }: Request) {
     turn,
     { ...request, order, isPackage: !!offer, read: readAndKeep },
     {
-      // A checkout's order doesn't change.
-      isUnchanged: () => true,
+      // A checkout's order doesn't change, as long as the checkout is there.
+      isUnchanged: () => payments.navigation !== null,
       showPaid() {
         // The cashback isn't credited before the payment is through.
         const { gameCashback: _, ...success } = successParams(activity, said, walletChecked);

@@ -44,7 +44,11 @@ export const PaymentPage = observer(function PaymentPage({ params, watchesAddres
           withoutAcceleration
           onAddressChange={watchesAddress ? page.addressChanged : page.addressPassed}
           onMessage={page.messageReceived}
-          payment={{ onLost: page.close, onUnopened: () => tell('', t('payment.linkUnopened')) }}
+          payment={{
+            onBreak: page.brokeOff,
+            onLost: page.lost,
+            onUnopened: () => tell('', t('payment.linkUnopened')),
+          }}
         />
       </Page>
     </PageAboveKeyboard>
