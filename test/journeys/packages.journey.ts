@@ -87,6 +87,22 @@ test("a member opens the home's package, and pays its options in the checkout", 
   expect(ledgerOf(backend)).toEqual({ wallet: 30, card: 115 });
 });
 
+test('a package whose price has risen since the start costs what it says', async ({ phone, page, backend }) => {
+  await phone.start({ member: true });
+  await expect(phone.button(/^Family of four/)).toBeVisible();
+  Object.assign(backend.world.catalogue.packages.find(({ id }) => id === 802) ?? {}, { price: 399 });
+  await phone.button(/^Family of four/).click();
+  await expect(phone.text('399 AED')).toBeVisible();
+  await phone.shot('package-risen');
+  await phone.button(/^Buy/).last().click();
+  await addTickets(phone, 'Your Order');
+  await buyNow(phone);
+  await expect(phone.text(/^1 Tickets - .*399\.00 AED$/)).toBeVisible();
+  await payBySavedCard(page, phone);
+  await expectSuccess(phone);
+  expect(ledgerOf(backend)).toEqual({ card: 399 });
+});
+
 test('a member books a bundle step by step, and pays once', async ({ phone, page, backend }) => {
   await phone.start({ member: true });
   await phone.openLink('/packages/801');
