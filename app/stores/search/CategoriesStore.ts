@@ -15,6 +15,7 @@ const state = createState(() => ({
   searchItems: [] as SearchResult[],
   loading: false,
   loadingResults: false,
+  resultsFailed: false,
 }));
 
 const grid = new Latest();
@@ -33,18 +34,18 @@ const loadGrid = (send: () => Promise<Category[]>) =>
 const searchResults = () =>
   results.run({
     send: askForChosen,
-    apply: (reply) => state.set({ searchItems: listOf(reply.search_results) }),
+    apply: (reply) => state.set({ searchItems: listOf(reply.search_results), resultsFailed: false }),
     failed(failure) {
       logFailure(failure);
       // The results held are those of another category.
-      state.set({ searchItems: [] });
+      state.set({ searchItems: [], resultsFailed: true });
     },
     loading: (loadingResults) => state.set({ loadingResults }),
   });
 
 function clear() {
   results.drop();
-  state.set({ ...noCategory(), searchItems: [], loadingResults: false });
+  state.set({ ...noCategory(), searchItems: [], loadingResults: false, resultsFailed: false });
 }
 
 /** The categories tab. What is chosen here doesn't touch the search tab. */

@@ -228,6 +228,9 @@ describe('the categories tab', () => {
     backend.script(/search_results|categories/, { status: 500, times: 2 });
     await Promise.all([tap(1), CategoriesStore.getCategories()]);
     expect(CategoriesStore).toMatchObject({ searchItems: [], categories, loading: false, loadingResults: false });
+    expect(CategoriesStore.resultsFailed).toBe(true);
+    await tap(0);
+    expect(CategoriesStore.resultsFailed).toBe(false);
   });
 });
 

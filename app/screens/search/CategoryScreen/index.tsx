@@ -61,15 +61,15 @@ export default observer(function CategoryScreen() {
   );
 
   const isChosen = store.category_ids.length > 0;
-  const isWaiting = isChosen ? store.loadingResults : store.loading && store.categories.length === 0;
-  const noResults = isChosen ? <StatusView title={t('search.noResult')} /> : undefined;
+  const results = { loading: store.loadingResults, failed: store.resultsFailed, reload: store.searchResults };
+  const waiting = store.loading && store.categories.length === 0 ? <Loader /> : undefined;
   return (
     <Page header={<Header title={t('categories.title')} left={<BackButton onPress={() => nav.open('Home')} />} />}>
       <ResultList
         results={isChosen && !store.loadingResults ? drawableResults(store.searchItems) : []}
         Card={CategoryResultCard}
         header={<CategorySection />}
-        empty={isWaiting ? <Loader /> : noResults}
+        empty={isChosen ? <StatusView load={results} title={t('search.noResult')} /> : waiting}
       />
     </Page>
   );
