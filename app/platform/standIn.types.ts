@@ -18,8 +18,8 @@ export interface DeviceSetup {
   installedApps?: string[];
   /** Null: push messages are refused. */
   pushToken?: string | null;
-  /** Replaces the browser's own geolocation. */
-  position?: { latitude: number; longitude: number } | 'denied';
+  /** Replaces the browser's own geolocation. "unknown": it is permitted, and the phone finds none. */
+  position?: { latitude: number; longitude: number } | 'denied' | 'unknown';
   /** The tracking permission on iOS before any prompt; "undetermined" by default. */
   tracking?: 'undetermined' | 'granted' | 'denied' | 'unavailable';
   /** The answer to the tracking prompt; "granted" by default. */

@@ -132,6 +132,10 @@ test('the search outlasts failures, bare results and a refused position', async 
   await phone.button('Filters').click();
   await box(page, 'Near me').click();
   await phone.answerAlert('Sorry, we have no permission');
+  await page.evaluate(() => void (window.deviceSetup = { position: 'unknown' }));
+  await box(page, 'Near me').click();
+  await phone.shot('near-me-unknown');
+  await phone.answerAlert(/^Please make sure that location services are switched on/);
   await expect(box(page, 'Near me')).not.toBeChecked();
   await phone.button('Close').click();
   await expect(cards(page)).toHaveCount(1);
@@ -159,8 +163,12 @@ for (const style of ['image', 'slider1']) {
     await phone.button('Parks and play').click();
     await expect(cards(page).first()).toBeVisible();
     await phone.shot(`category-${style}`);
-    backend.script(SEARCH, { status: 500 });
+    backend.script(SEARCH, { drop: 'before' });
     await phone.button('Water fun').click();
+    await expect(phone.text('Network Error')).toBeVisible();
+    await phone.shot(`category-failed-${style}`);
+    backend.script(SEARCH, { body: { search_results: [] } });
+    await phone.button('Retry').click();
     await expect(phone.text('No Result Founded')).toBeVisible();
     await phone.button('Water fun').click();
     await expect(phone.text('No Result Founded')).toBeHidden();

@@ -12,6 +12,7 @@ jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
   getLastKnownPositionAsync: jest.fn(async () => null),
   getCurrentPositionAsync: () => new Promise(() => {}),
+  hasServicesEnabledAsync: jest.fn(async () => true),
 }));
 
 const mockAskIOS = jest.fn(async () => 1);
@@ -103,6 +104,13 @@ test('Android asks about notifications once the one about the position is answer
   await jest.advanceTimersByTimeAsync(1000);
   expect(notifications).toHaveBeenCalledTimes(isAndroid ? 1 : 2);
   expect(await allowed).toEqual([true, true]);
+});
+
+test('a permission that iOS denies to every app, while its location services are off, is not missing', async () => {
+  permission('denied');
+  expect(await position.isAllowed()).toBe(false);
+  (Location.hasServicesEnabledAsync as jest.Mock).mockResolvedValueOnce(false);
+  expect(await position.isAllowed()).toBe(Platform.OS === 'ios');
 });
 
 test('"Near me" asks only while the position isn’t allowed', async () => {

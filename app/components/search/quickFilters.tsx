@@ -3,9 +3,8 @@ import { Fragment } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t } from '@/i18n';
-import { currentPosition } from '@/services/currentPosition';
+import { currentPosition, tellNoPosition } from '@/services/currentPosition';
 import { useNav } from '@/services/navigation';
-import { tell } from '@/services/tell';
 import { SearchStore, TavoSearchStoreNew } from '@/stores';
 import { Colors, Constants, Fonts } from '@/theme';
 
@@ -61,7 +60,7 @@ export function HomeCategoryFilters(props: Props) {
       SearchStore.set({ coordinates });
       openSearch();
     } else {
-      tell(t('search.no_permission_title'), t('search.no_permission_message'));
+      void tellNoPosition();
     }
   }
 

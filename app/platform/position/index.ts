@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 
+import { device } from '../device';
 import { questionInTurn } from '../questionInTurn';
 import { type Coordinates, type Demand, EXACT, type Position, ROUGH } from './types';
 
@@ -31,5 +32,9 @@ async function locate(demand: Demand): Promise<Coordinates> {
 export const position: Position = {
   current: () => locate(EXACT),
   rough: () => locate(ROUGH).catch(() => undefined),
-  isAllowed: async () => (await Location.getForegroundPermissionsAsync()).granted,
+  async isAllowed() {
+    const { granted } = await Location.getForegroundPermissionsAsync();
+    // iOS refuses every app while its location services are off.
+    return granted || (device.os === 'ios' && !(await Location.hasServicesEnabledAsync()));
+  },
 };

@@ -7,6 +7,7 @@ async function locate({ exact, timeLimitMs, maximumAgeMs }: Demand): Promise<Coo
   record('position', exact ? 'current' : 'rough');
   const given = setup().position;
   if (typeof given === 'object') return given;
+  if (given === 'unknown') throw new Error('The position is unknown.');
   if (given === 'denied' || !navigator.geolocation) throw new Error('The position was refused.');
   return new Promise((resolve, reject) => {
     // The browser's own limit leaves out the time that its prompt stays unanswered.

@@ -8,7 +8,7 @@ export interface Position {
   current(): Promise<Coordinates>;
   /** For loads that shouldn't wait: a fix of the last minutes, or a quick coarse one. Nothing when there is none. */
   rough(): Promise<Coordinates | undefined>;
-  /** Whether the app may read the position; never prompts. */
+  /** Whether the app may read the position, once the phone has one; never prompts. */
   isAllowed(): Promise<boolean>;
 }
 

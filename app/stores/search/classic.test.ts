@@ -70,13 +70,14 @@ test('the weekend replaces today, a booking replaces the weekend, and a second t
 
 describe('near me', () => {
   test.each([
-    ['allowed', HERE, HERE, 0],
-    ['refused', 'denied' as const, null, 1],
+    ['allowed', HERE, HERE, []],
+    ['refused', 'denied' as const, null, [/permission/]],
+    ['allowed where the phone finds no place', 'unknown' as const, null, [/location services/]],
   ])('%s, it stays lit and orders by distance', async (_, given, coordinates, alerts) => {
     window.deviceSetup = { position: given };
     expect((await searchesOf(ClassicSearch.toggleNearMe)).at(-1)).toMatchObject({ order: 'distance', coordinates });
     expect(ClassicSearch.isNearMe).toBe(true);
-    expect(asked('alert')).toHaveLength(alerts);
+    expect(asked('alert')).toMatchObject(alerts.map((reason) => ({ message: expect.stringMatching(reason) })));
   });
 
   test.each([

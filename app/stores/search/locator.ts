@@ -1,7 +1,6 @@
-import { t } from '@/i18n';
 import { position } from '@/platform/position';
 import { Segment } from '@/services/analytics';
-import { tell } from '@/services/tell';
+import { tellNoPosition } from '@/services/currentPosition';
 import type { PositionRecord } from '@/types/search';
 
 import { Latest } from '../support/Latest';
@@ -22,7 +21,7 @@ export function locator(filters: Filters) {
           filters.set({ coordinates: { coords, timestamp: Date.now() } });
           taken = true;
         },
-        failed: () => tell(t('search.no_permission_title'), t('search.no_permission_message')),
+        failed: () => void tellNoPosition(),
         loading: (locating) => filters.set({ locating }),
       });
       return taken;
