@@ -12,6 +12,7 @@ import type {
   SuccessParams,
 } from '@/types/payment';
 
+import { wasUnjudged } from '../failure';
 import { webAddress } from '../links/webAddress';
 
 export type Posted = { generation: Generation; by: Charge['by']; isPackage: boolean };
@@ -114,7 +115,7 @@ export const showsFailure = (verdict: Verdict) => ['unpaid', 'refused', 'unknown
 export const isKnown = (verdict: Verdict) => ['paid', 'pending', 'unpaid'].includes(verdict);
 
 /** Only a refusal in so many words proves that nothing was charged. */
-export const mayHaveGoneThrough = ({ response }: Failure) => !response || response.status >= 500;
+export const mayHaveGoneThrough = (failure: Failure) => wasUnjudged(failure);
 
 /**
  * Whether a reply that shows no success proves no failure either. An error, a code or a flag does; a `message` may as well

@@ -1,4 +1,5 @@
 import { device } from '@/platform/device';
+import { reasonOf } from '@/rules/failure';
 import { roundMoney } from '@/rules/money';
 import { choiceOf, postedOrder, type Basket } from '@/rules/payment/lookUp';
 import { packagesRequest, ticketsRequest, type Stamp } from '@/rules/payment/purchase';
@@ -15,7 +16,7 @@ import { user } from '../user/state';
 import { wallet } from '../user/wallet';
 import { alertPending, lastUnsettled, markFailed, markPaid, settleEarlier, postOnce } from './doubt';
 import { isLocked, lockTill, type TillTurn } from './lock';
-import { failureText, reasonOf } from './outcome';
+import { failureText } from './outcome';
 import { Points } from './Points';
 import { askToReverse, leaveTills, settleEarlierAndPoints } from './reversal';
 import { letGo } from './standing';

@@ -1,9 +1,7 @@
 import { t } from '@/i18n';
 import { device } from '@/platform/device';
-import { serverText } from '@/rules/failure';
-import { mayHaveGoneThrough, showsFailure, verdictOf } from '@/rules/payment/routing';
+import { showsFailure, verdictOf } from '@/rules/payment/routing';
 import { tell } from '@/services/tell';
-import type { Failure } from '@/types/failure';
 import type { PaymentPageEnd, SuccessParams } from '@/types/payment';
 
 import { alertPaid, alertPending, lastUnsettled, markFailed, markPaid } from './doubt';
@@ -12,10 +10,6 @@ import { isNewer, payments } from './state';
 
 export const failureText = (message?: unknown) =>
   typeof message === 'string' && message ? message : t('newTicketCheckout.PaymentFailed');
-
-/** Why the server refused an order. The `error` of a server that broke down is no reason for a family. */
-export const reasonOf = (failure?: Failure) =>
-  serverText(failure, 'message') ?? (failure && !mayHaveGoneThrough(failure) ? serverText(failure) : undefined);
 
 export const alertFailure = (message?: unknown) => tell(t('newTicketCheckout.Failed'), failureText(message));
 

@@ -1,3 +1,4 @@
+import { reasonOf } from '@/rules/failure';
 import { attemptBody, packageRequest, withBuyer } from '@/rules/payment/attempt';
 import { postedOrder } from '@/rules/payment/lookUp';
 import { isConfirmedLater, routeReply, successParams, type Next } from '@/rules/payment/routing';
@@ -11,7 +12,7 @@ import { user } from '../user/state';
 import { postOnce, type Post } from './doubt';
 import { events } from './events';
 import { isAsShown, type Turn } from './lock';
-import { alertFailure, reasonOf, showSuccess } from './outcome';
+import { alertFailure, showSuccess } from './outcome';
 import { askToReverse } from './reversal';
 import { currentSplit } from './split';
 import { goBack, isNewer, payments } from './state';
