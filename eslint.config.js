@@ -1,6 +1,8 @@
 const expo = require('eslint-config-expo/flat');
 const { defineConfig } = require('eslint/config');
 
+const watchedStores = require('./tools/lint/watchedStores');
+
 const facilities = {
   Alert: '@/platform/alert',
   BackHandler: '@/platform/hardwareBack',
@@ -179,6 +181,11 @@ module.exports = defineConfig([
   { files: ['app/navigation/**/*.{ts,tsx}'], rules: restrict(views) },
   { files: ['app/components/**/*.{ts,tsx}'], ignores: ['**/*.test.*'], rules: restrict(components) },
   { files: ['app/screens/**/*.{ts,tsx}'], ignores: ['**/*.test.*'], rules: restrict(screens) },
+  {
+    files: ['app/{components,navigation,screens}/**/*.{ts,tsx}'],
+    plugins: { own: { rules: { 'watched-stores': watchedStores } } },
+    rules: { 'own/watched-stores': 'error' },
+  },
   {
     // The wrappers that the messages above name.
     files: [
