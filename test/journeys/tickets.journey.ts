@@ -25,9 +25,10 @@ const handedOver = (page: Page) =>
   });
 
 async function startWithFees(phone: Phone, backend: Backend, locale: 'en' | 'ar' = 'en') {
-  backend.world.config.service_fees = { apply: true, percentage: 5, amount: 2.5 };
   Object.assign(backend.world.users[0] ?? {}, { walletBalance: 1000 });
   await phone.start({ member: true, locale });
+  // They rise after the start, and count for each order that starts later.
+  backend.world.config.service_fees = { apply: true, percentage: 5, amount: 2.5 };
 }
 
 /** The server prices the order by itself, and must come to what the screen showed. */

@@ -21,3 +21,21 @@ test("a configuration keeps the home through its reloads, but isn't the word for
   UserStore.editAccount({ tenant: tenantOf(2, 'en') });
   expect(ConfigStore.isSettled).toBe(false);
 });
+
+test('an order that starts learns the fees, and nothing else of the reply', async () => {
+  await startApp({ member: true });
+  const { balance } = UserStore.account.wallet;
+  const before = { ...ConfigStore };
+  const service_fees = { apply: true, percentage: 4, amount: 9 };
+  const others = { home_screen: 'vertical', force_update: true, user_phone_valid: false, wallet_balance: 7 };
+  backend.script('/app_configurations', { body: { ...others, service_fees } });
+  await ConfigStore.getFees();
+  expect({ ...ConfigStore }).toEqual({ ...before, fees: service_fees });
+  expect(UserStore.account.wallet.balance).toBe(balance);
+
+  for (const reply of [{ status: 500 }, { body: 'null' }, { body: { service_fees: null } }]) {
+    backend.script('/app_configurations', reply);
+    await ConfigStore.getFees();
+  }
+  expect(ConfigStore.fees).toEqual(service_fees);
+});

@@ -11,26 +11,40 @@ import { Constants } from '@/theme/constants';
 import type { AppConfig, AppConfigReply } from '@/types/config';
 
 import { mayTabsChange } from '../support/atHome';
+import { Latest } from '../support/Latest';
 import { createStore } from '../support/state';
 import { askForBalance, walletBalance } from '../user/balance';
 import { user } from '../user/state';
 import { config, defaults } from './state';
 
+const feesOf = ({ service_fees }: AppConfigReply) => ({
+  ...config.fees,
+  ...fitting(defaults().fees, service_fees ?? {}),
+});
+
 /** The known keys that the reply carries, as they came; only the fees are made sure to be numbers. */
 function fieldsOf(reply: AppConfigReply): Partial<AppConfig> {
-  const { fees, ...others } = defaults();
+  const { fees: _, ...others } = defaults();
   return {
     ...Object.fromEntries(Object.entries(reply).filter(([key]) => key in others)),
     // Only a plain "no" asks a family to correct its details.
     user_email_valid: reply.user_email_valid !== false,
     user_phone_valid: reply.user_phone_valid !== false,
-    fees: { ...config.fees, ...fitting(fees, reply.service_fees ?? {}) },
+    fees: feesOf(reply),
   };
 }
 
 const cityId = () => user.account.tenant.id || 1;
 const asker = () => `${cityId()} ${user.account.authentication_token}`;
 let running = 0;
+const feesLoad = new Latest();
+
+async function ask(): Promise<AppConfigReply> {
+  const { tenant, authentication_token: token } = user.account;
+  const { data } = await Api.getAppConfig(tenant.id, device.os, Constants.currentVersion, token ?? '');
+  if (isUnreadable(data) || !isRecord(data)) throw new Error('The reply is no configuration');
+  return data;
+}
 
 export const ConfigStore = createStore(config, {
   get wallet_balance() {
@@ -49,22 +63,15 @@ export const ConfigStore = createStore(config, {
 
   /** Never rejects: after a failure every field is as it was. */
   async getAppConfig() {
-    const { tenant, authentication_token } = user.account;
     const askedBy = asker();
     const noteBalance = askForBalance();
     let loaded: Partial<AppConfig> & { loadedFor?: string } = {};
     running += 1;
     config.set({ loadingConfigurations: true });
     try {
-      const { data } = await Api.getAppConfig(
-        tenant.id,
-        device.os,
-        Constants.currentVersion,
-        authentication_token ?? '',
-      );
-      if (isUnreadable(data) || !isRecord(data)) throw new Error('The reply is no configuration');
-      loaded = { ...fieldsOf(data), loadedFor: askedBy };
-      noteBalance(data.wallet_balance);
+      const reply = await ask();
+      loaded = { ...fieldsOf(reply), loadedFor: askedBy };
+      noteBalance(reply.wallet_balance);
     } catch (error) {
       log('Get Config Error:', error);
     }
@@ -72,6 +79,16 @@ export const ConfigStore = createStore(config, {
     // A reply for another city or user is dropped, and the loader then waits for the load that replaced it.
     if (askedBy !== asker()) return config.set({ loadingConfigurations: running > 0 });
     config.set({ ...loaded, loadingConfigurations: false, endedFor: cityId(), loadsEnded: config.loadsEnded + 1 });
+  },
+
+  /** For an order that starts. All else in the reply would act on the app: it can close the order, or load the home. */
+  getFees(): Promise<void> {
+    const askedBy = asker();
+    return feesLoad.run({
+      send: ask,
+      apply: (reply) => askedBy === asker() && config.set({ fees: feesOf(reply) }),
+      failed: (failure) => log('Get fees error:', failure),
+    });
   },
 
   async getPushNotificationToken() {

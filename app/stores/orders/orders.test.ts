@@ -105,6 +105,21 @@ test('an order keeps its day, time and tickets while another is filled above it'
   first.close();
 });
 
+test('an order takes off no game discount of an earlier one, and none of an account that phones share', async () => {
+  const { getUserPromoCodes, userGamePromoCodes: none } = UserStore;
+  backend.script(/promo_code/, { body: { id: 1, discount: 20 } });
+  await getUserPromoCodes();
+  expect(UserStore.userGamePromoCodes.discount).toBe(20);
+  backend.script(/promo_code/, { status: 500 });
+  await getUserPromoCodes();
+  expect(UserStore.userGamePromoCodes).toEqual(none);
+
+  await startApp({ account: { is_guest: true } });
+  backend.script(/promo_code/, { body: { id: 1, discount: 20 }, times: Infinity });
+  await getUserPromoCodes();
+  expect(UserStore.userGamePromoCodes).toEqual(none);
+});
+
 test('a member types only what the account lacks', async () => {
   Object.assign(backend.world.users[0] ?? {}, { name: '', phone: null });
   await startApp({ member: true });

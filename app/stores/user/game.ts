@@ -39,10 +39,15 @@ export const player = {
     void accountSync.saveQuietly();
   },
 
-  getUserPromoCodes: (eventId?: number | null) =>
-    loadForAccount(promoCodeLoad, {
+  /** An order shows the discount that the server gives now, and none while that is unknown. */
+  async getUserPromoCodes(eventId?: number | null) {
+    user.set({ userGamePromoCodes: belongings().userGamePromoCodes });
+    // The fallback token is the account of everybody who isn't logged in.
+    if (!user.account.authentication_token) return;
+    await loadForAccount(promoCodeLoad, {
       ...outcomes,
       send: () => Api.getGamePromoCodes(accountSync.account_essentials, eventId, user.account.tenant.id),
       apply: (reply) => user.set({ userGamePromoCodes: laidOver(belongings().userGamePromoCodes, reply) }),
-    }),
+    });
+  },
 };

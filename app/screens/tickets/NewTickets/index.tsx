@@ -26,7 +26,7 @@ import {
 } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { GameStore, NewTicketsVisit, UserStore, type CartOption, type Order } from '@/stores';
+import { ConfigStore, GameStore, NewTicketsVisit, UserStore, type CartOption, type Order } from '@/stores';
 import type { RouteParams } from '@/types/routes';
 
 import { Summary } from './Summary';
@@ -70,6 +70,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
   const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav));
   useEffect(() => {
     void visit.order.reload();
+    void ConfigStore.getFees();
     void UserStore.getUserPromoCodes(GameStore.runningEvent?.id);
     return () => visit.close();
   }, [visit]);
