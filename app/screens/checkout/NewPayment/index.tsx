@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { BackButton, Constants, Fonts, NewHeader, Page, Scroller, Text } from '@/components';
@@ -40,6 +40,12 @@ export default observer(function NewPaymentScreen(_: ScreenProps<'NewPayment'>) 
   const scroller = useRef<ScrollViewInstance>(null);
   const { method, totalPrice } = NewPaymentsStore;
   const { mainColor: borderColor, secondaryColor: color } = views[method];
+  const forms: Record<PaymentMethod, ReactNode> = {
+    creditCard: <CardPaymentSection card={card} onChange={setCard} />,
+    applePay: null,
+    tamara: <TamaraPhoneForm phone={phone} setPhone={setPhone} />,
+    stcPay: <StcPayForm phone={phone} setPhone={setPhone} />,
+  };
 
   function onPressPaymentType(chosen: PaymentMethod) {
     NewPaymentsStore.setMethod(chosen);
@@ -68,11 +74,7 @@ export default observer(function NewPaymentScreen(_: ScreenProps<'NewPayment'>) 
           {`${t('newPayment.totalPrice')}: ${UserStore.priceText(totalPrice, 'grouped')}`}
         </Text>
         <View style={[styles.panel, { borderColor }]}>
-          <PaymentAccordion {...rows}>
-            {method === 'creditCard' && <CardPaymentSection card={card} onChange={setCard} />}
-            {method === 'tamara' && <TamaraPhoneForm phone={phone} setPhone={setPhone} />}
-            {method === 'stcPay' && <StcPayForm phone={phone} setPhone={setPhone} />}
-          </PaymentAccordion>
+          <PaymentAccordion {...rows}>{forms[method]}</PaymentAccordion>
         </View>
       </Scroller>
     </Page>

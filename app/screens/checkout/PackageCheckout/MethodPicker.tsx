@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useState, type JSX } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors, Glyph, Icon } from '@/components';
@@ -30,7 +30,7 @@ function CardForm({ pay }: { pay: Pay }) {
   );
 }
 
-const Body = observer(function Body({ pay }: { pay: Pay }) {
+const Body = observer(function Body({ pay }: { pay: Pay }): JSX.Element | false {
   switch (NewPaymentsStore.method) {
     case 'creditCard':
       return NewPaymentsStore.cardChoice === 'saved' ? <SavedCards pay={pay} /> : <CardForm pay={pay} />;
