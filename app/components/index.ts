@@ -180,6 +180,7 @@ export { DayAndTime, DayField } from './tickets/DayAndTime';
 export { DeliveryChoice } from './tickets/DeliveryChoice';
 export { LoyaltyBlock } from './tickets/loyalty/LoyaltyBlock';
 export { AlrajhiLoyalty, QitafLoyalty } from './tickets/loyalty/RedeemDialog';
+export { OrderAddress } from './tickets/OrderAddress';
 export { orderLook } from './tickets/orderLook';
 export { BuyRow, OrderActivity, OrderSection } from './tickets/orderParts';
 export { PostingVeil } from './tickets/PostingVeil';

@@ -6,10 +6,10 @@ import {
   Colors,
   ContactFields,
   DayAndTime,
-  DeliveryAddressModal,
   DeliveryChoice,
   LoyaltyBlock,
   OrderActivity,
+  OrderAddress,
   orderLook as look,
   OrderOptions,
   OrderSection,
@@ -87,26 +87,18 @@ const OrderPage = observer(function OrderPage({ activity, packageData }: RoutePa
   useEffect(() => visit.open(), [visit]);
   useUpdateGate(activity.book_now);
 
-  const { order, buyer, purchase, state } = visit;
-  const { cart } = order;
+  const { order, buyer, purchase } = visit;
   return (
     <PayingPage
       purchase={purchase}
-      terms={<TermsRow buyer={buyer} cart={cart} />}
+      terms={<TermsRow buyer={buyer} cart={order.cart} />}
       button={{ title: t('activity.buy'), loading: order.isWaiting, onPress: visit.buy }}
     >
       <OrderSection title={t('tickets.details')} />
       <OrderActivity order={order} leaveFor={purchase.leaveFor} />
       <Choice visit={visit} />
       <ContactFields buyer={buyer} />
-      <DeliveryAddressModal
-        visible={state.asksForAddress}
-        address={cart.deliveryAddress}
-        isOptional={cart.type !== 'tavo'}
-        onChange={(entries) => cart.set({ deliveryAddress: { ...cart.deliveryAddress, ...entries } })}
-        closeModal={() => state.set({ asksForAddress: false })}
-        onPressContinue={visit.makeReservation}
-      />
+      <OrderAddress visit={visit} onContinue={visit.makeReservation} />
     </PayingPage>
   );
 });

@@ -12,6 +12,7 @@ import {
   DeliveryChoice,
   LoyaltyBlock,
   OrderActivity,
+  OrderAddress,
   OrderOptions,
   OrderSection,
   PriceLines,
@@ -102,6 +103,17 @@ export const orders: Samples = {
     <Ordering of={{ id: 503, book_now: 'booking_platform' }}>
       {(order) => <DayAndTime order={order} title={say('When', 'متى')} />}
     </Ordering>
+  ),
+  OrderAddress: () => (
+    <Opened>
+      {(asksForAddress, close) => (
+        <Ordering of={goods}>
+          {(order) => (
+            <OrderAddress visit={{ order, state: { asksForAddress, set: () => close() } }} onContinue={() => close()} />
+          )}
+        </Ordering>
+      )}
+    </Opened>
   ),
   DeliveryChoice: () => (
     <Stack>

@@ -5,11 +5,11 @@ import { StyleSheet } from 'react-native';
 import {
   BuyRow,
   DayAndTime,
-  DeliveryAddressModal,
   DeliveryChoice,
   Footer,
   NewHeader,
   OrderActivity,
+  OrderAddress,
   orderLook as look,
   OrderOptions,
   OrderSection,
@@ -49,8 +49,7 @@ const Steps = observer(function Steps({ bundle }: { bundle: RouteParams['Tickets
   useLayoutEffect(() => steps.open(), [steps]);
 
   const { order, state } = steps;
-  const { cart } = order;
-  useUpdateGate(cart.type);
+  useUpdateGate(order.cart.type);
 
   const footer = (
     <Footer style={state.isMoving && styles.resting}>
@@ -74,14 +73,7 @@ const Steps = observer(function Steps({ bundle }: { bundle: RouteParams['Tickets
           </>
         )}
       </Scroller>
-      <DeliveryAddressModal
-        visible={state.asksForAddress}
-        address={cart.deliveryAddress}
-        isOptional={cart.type !== 'tavo'}
-        onChange={(entries) => cart.set({ deliveryAddress: { ...cart.deliveryAddress, ...entries } })}
-        closeModal={() => state.set({ asksForAddress: false })}
-        onPressContinue={steps.makeReservation}
-      />
+      <OrderAddress visit={steps} onContinue={steps.makeReservation} />
     </Page>
   );
 });

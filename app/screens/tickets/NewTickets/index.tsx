@@ -7,12 +7,12 @@ import {
   BuyRow,
   ContactFields,
   DayAndTime,
-  DeliveryAddressModal,
   Footer,
   Icon,
   Images,
   NewHeader,
   OrderActivity,
+  OrderAddress,
   orderLook as look,
   OrderSection,
   Page,
@@ -77,12 +77,11 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
   useUpdateGate(activity.book_now);
 
   const { order, buyer, state } = visit;
-  const { cart } = order;
   const hideMessage = () => state.set({ message: null });
   const frozen = state.isLeaving && styles.frozen;
   const footer = (
     <Footer style={frozen}>
-      <TermsRow buyer={buyer} cart={cart} />
+      <TermsRow buyer={buyer} cart={order.cart} />
       <BuyRow chatIn="chatOnNewerTickets">
         <SingleLineButton title={t('activity.buy')} loading={state.isLeaving} onPress={visit.buy} />
       </BuyRow>
@@ -103,14 +102,7 @@ const OrderPage = observer(function OrderPage({ activity, timeOption }: RoutePar
           <ContactFields buyer={buyer} />
         </Scroller>
       </View>
-      <DeliveryAddressModal
-        visible={state.asksForAddress}
-        address={cart.deliveryAddress}
-        isOptional={cart.type !== 'tavo'}
-        onChange={(entries) => cart.set({ deliveryAddress: { ...cart.deliveryAddress, ...entries } })}
-        closeModal={() => state.set({ asksForAddress: false })}
-        onPressContinue={visit.goToPayment}
-      />
+      <OrderAddress visit={visit} onContinue={visit.goToPayment} />
       <AwesomeAlert
         show={state.message !== null}
         message={state.message ?? undefined}
