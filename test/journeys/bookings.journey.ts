@@ -25,16 +25,17 @@ test('the venue redeems the ticket on show, and only with the right PIN', async 
   addPaidBooking(backend, { activityId: 502, date: dateAt(-9), partner: 'rayna' });
   addPaidBooking(backend, { activityId: 503, status: 'manual_support' });
   addPaidBooking(backend, { activityId: 504, partner: 'reserve_out' });
-  const { tickets } = addPaidBooking(backend, { price: 1234.5 });
+  const { tickets } = addPaidBooking(backend, { price: 1234.5, time: '04:00 PM' });
   await phone.start({ member: true });
   await phone.tab('My Tickets').click();
   await expect(confirmedCards(page)).toHaveCount(2);
-  await expect(confirmedCards(page).first()).toContainText('1,234.50 AED');
+  await expect(confirmedCards(page).first()).toContainText(/04:00 PM.*1,234\.50 AED/);
   await expect(phone.button(/^Payment pending/)).toBeDisabled();
   await expect(phone.text('Past purchases')).toBeVisible();
   await phone.shot('bookings');
 
   await openNewestTickets(page, phone);
+  await expect(phone.text('04:00 PM').nth(1)).toBeInViewport();
   await phone.shot('ticket');
   await phone.button('Page 2 of 2').click();
   await expect(phone.text('Ticket 2 of 2')).toBeInViewport();
@@ -62,6 +63,16 @@ test('the document opens and the link is shared, and no token leaves the app', a
   const { id } = addPaidBooking(backend);
   await phone.start({ member: true });
   await phone.tab('My Tickets').click();
+  await openNewestTickets(page, phone);
+
+  // The link comes when the tickets are closed: no sheet may cover what the family does by then.
+  let answer = () => {};
+  backend.script('POST /shared_reservations', { delay: new Promise<void>((resolve) => (answer = resolve)) });
+  const late = page.waitForResponse(/shared_reservations/);
+  await phone.button('Share').click();
+  await phone.button('Close').click();
+  answer();
+  await (await late).finished();
   await openNewestTickets(page, phone);
 
   for (const script of [{ status: 500 }, { body: '<html>Maintenance</html>' }, { body: { share_url: null } }, {}]) {

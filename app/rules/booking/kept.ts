@@ -56,12 +56,7 @@ export function ticketDetails({ reservation_date, activity }: Reservation, ticke
     ['branch', activity?.branch],
     ['voucher', ticket.activity_code],
     ['type', capitalised(ticket.kind)],
+    ['slot', ticket.slot],
   ] as const;
   return rows.flatMap(([title, value]) => (value ? [{ title, value }] : []));
 }
-
-/** The older view has the slot beside the type, and so none without one. */
-export const ticketDetailsWithSlot = (reservation: Reservation, ticket: Ticket) => [
-  ...ticketDetails(reservation, ticket),
-  ...(ticket.kind && ticket.slot ? [{ title: 'slot', value: ticket.slot } as const] : []),
-];

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Glyph, RemoteImage, Text, Touchable, type GlyphName } from '@/components';
 import { t, tFrom } from '@/i18n';
-import { bookingDateText, expiryText, isConfirmed, shownStatus } from '@/rules/booking/kept';
+import { bookingDateText, expiryText, isConfirmed, shownStatus, slotText } from '@/rules/booking/kept';
 import { imageKitSource } from '@/services/pictures';
 import { UserStore } from '@/stores';
 import type { Reservation } from '@/types/reservation';
@@ -32,6 +32,7 @@ export const BookingCard = observer(function BookingCard({ reservation, isPast, 
             {activity?.location_name}
           </Text>
           <Line glyph="calendar" text={bookingDateText(reservation)} />
+          <Line glyph="clock" text={slotText(reservation)} />
           <Line glyph="credit-card" text={UserStore.priceText(reservation.price, 'short')} />
           <Line glyph="user" text={persons?.toString()} />
         </View>

@@ -5,7 +5,7 @@ import { AwesomeAlert, Colors, Constants, Fonts, Pager, SingleLineButton, Status
 import { t } from '@/i18n';
 import { brightness } from '@/platform/brightness';
 import { Refresh } from '@/platform/refresh';
-import { canRedeem, ticketDetailsWithSlot } from '@/rules/booking/kept';
+import { canRedeem, ticketDetails } from '@/rules/booking/kept';
 import { listOf } from '@/rules/records';
 import type { Reservation, Ticket } from '@/types/reservation';
 
@@ -41,7 +41,7 @@ export function TicketView({ reservation, refreshing, refresh, close }: Props) {
       >
         <TicketCode ticket={ticket} size={CODE_SIZE} />
         <View style={styles.details}>
-          {ticketDetailsWithSlot(reservation, ticket).map(({ title, value }, index) => (
+          {ticketDetails(reservation, ticket).map(({ title, value }, index) => (
             <TicketDetail
               key={index}
               title={t(`modals.titles.${title}`)}
