@@ -138,7 +138,7 @@ export { BuyNowButton, TavoDealLabel } from './cards/buttons';
 export { AUHLabel, IconLabel, RatingLabel, Star as Start, TextLabel } from './cards/labels';
 export { LargeCard } from './cards/LargeCard';
 export { TavoDealPriceLabel } from './cards/offers';
-export { mayBook, openBooking } from './cards/openBooking';
+export { askToLogInFor, mayBook, openBooking } from './cards/openBooking';
 export { SearchCard } from './cards/SearchCard';
 export { SearchActivityCard } from './cards/SearchActivityCard';
 export { SearchCardCompany } from './cards/SearchCardCompany';

@@ -11,6 +11,7 @@ import {
   sara,
   sendLogin,
 } from '../support/steps/account';
+import { openActivity } from '../support/steps/activity';
 
 const OFFLINE = 'check your internet connection';
 
@@ -98,6 +99,25 @@ test("the modal's log-in returns to the activity that it was opened for", async 
   await logIn(phone);
   await expect.poll(phone.route).toBe('Activity');
   expect(await page.evaluate(() => window.app.params())).toMatchObject({ activity: { id: 501 } });
+});
+
+test('a member whose token the server refuses logs in to buy, and is asked no more', async ({ phone, backend }) => {
+  backend.script('GET /users/501', { status: 401, times: Infinity });
+  backend.script('GET /reservations', { status: 401 });
+  await phone.start({ member: true });
+  await phone.tab('My Tickets').click();
+  await expect(phone.field('User Email')).toHaveValue(sara.email);
+  await phone.shot('refused-tickets');
+  await openActivity(phone, 501);
+  await phone.button('Buy now').last().click();
+  await expect.poll(phone.route).toBe('Profile');
+  await phone.shot('refused-profile');
+  await logIn(phone);
+  await expect.poll(phone.route).toBe('Activity');
+  await phone.button('Buy now').last().click();
+  await expect.poll(phone.route).toBe('NewTickets');
+  await phone.open('Profile');
+  await expect(phone.button('Name Sara Ahmed')).toBeVisible();
 });
 
 test('a gate that is gone with the token still opens the personal step', async ({ phone }) => {

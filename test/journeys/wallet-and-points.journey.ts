@@ -1,3 +1,4 @@
+import { awardPoints } from '../../server/accounts/points';
 import { expect, test } from '../support/journey';
 import { payByNewCard } from '../support/steps/checkout';
 import { orderTwoAdults } from '../support/steps/tickets';
@@ -20,6 +21,18 @@ test('the points, and the ranks with the badges that they wear there', async ({ 
   const firstRank = page.locator('div', { hasText: /^Fun Master2000 - 2499$/ }).first();
   await expect(firstRank.locator('img')).toHaveAttribute('src', /fun_master/);
   await phone.shot('explanation');
+});
+
+test('what was earned since the start shows at the first visit of the profile', async ({ phone, backend }) => {
+  await phone.start({ member: true });
+  await expect(phone.button('AED 30')).toBeVisible();
+  const sara = backend.world.users[0]!;
+  awardPoints(sara, 'reservation');
+  sara.walletBalance = 80;
+  await phone.tab('Profile').click();
+  await expect(phone.button(/Balance.*AED 80/)).toBeVisible();
+  await phone.button(/Next rank/).click();
+  await expect(phone.text('240 points left')).toBeVisible();
 });
 
 test('a coupon shows in the wallet, whose load fails silently', async ({ phone, page, backend }) => {

@@ -16,8 +16,8 @@ import { ProviderButtons } from './ProviderButtons';
 import { useLogin } from './useLogin';
 
 /**
- * A whole page: screens that need an account show it in their place until there is a token. After a log-in by
- * password it opens `activity`, or else the home tab.
+ * A whole page: screens that need an account show it in their place until there is a token. After a log-in it
+ * opens `activity`; without one, a password leads to the home tab.
  */
 export function LoginForm({ activity }: { activity?: Activity }) {
   const nav = useNav();

@@ -36,7 +36,9 @@ export function useLogin(activity?: Activity) {
   const withProvider = (provider: Provider) =>
     run(async () => {
       const outcome = await providerLogin(provider, nav, ConfigStore.FCMToken, await device.id());
-      if (outcome !== 'failed') startAfresh();
+      if (outcome === 'failed') return;
+      startAfresh();
+      if (outcome === 'complete' && activity && nav.isInFront()) openActivity(nav, activity);
     });
 
   return { busy, withPassword, withProvider };

@@ -1,4 +1,4 @@
-import { askToLogIn } from '@/services/destinations';
+import { askToLogIn, openProfile } from '@/services/destinations';
 import type { Nav } from '@/services/navigation';
 import { bookingRouteFor } from '@/rules/booking/route';
 import { ActivityStore, UserStore } from '@/stores';
@@ -12,7 +12,13 @@ type Options = {
   onBook?: () => void;
 };
 
-export const mayBook = () => UserStore.isLoggedIn || !!UserStore.account.is_guest;
+export const mayBook = () => !UserStore.mustLogInAgain && (UserStore.isLoggedIn || !!UserStore.account.is_guest);
+
+/** For whoever may not book yet. The pop-up closes by itself where there is a token, also one that the server refuses. */
+export function askToLogInFor(nav: Pick<Nav, 'open'>, activity?: Activity): void {
+  if (UserStore.mustLogInAgain) openProfile(nav, { activity });
+  else askToLogIn(nav, { showback: false, activity });
+}
 
 type Caller = Pick<Nav, 'open' | 'isInFront'>;
 
@@ -36,7 +42,7 @@ async function enterCityOf(activity: Activity, caller: Caller): Promise<boolean>
  * is sold there, in its currency.
  */
 export function openBooking(nav: Caller, activity: Activity, options: Options = {}): void {
-  if (!mayBook()) return askToLogIn(nav, { showback: false, activity });
+  if (!mayBook()) return askToLogInFor(nav, activity);
   if (ActivityStore.isHere(activity)) return book(nav, activity, options);
   void enterCityOf(activity, nav).then((goesOn) => goesOn && book(nav, activity, options));
 }

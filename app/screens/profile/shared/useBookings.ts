@@ -27,7 +27,8 @@ export function useBookings() {
     if (!asker) return;
     setRefreshing(true);
     await latest.run({
-      send: () => DataStore.getReservations(),
+      // The log-in form says it all: the alert would blame the connection.
+      send: () => DataStore.getReservations(!UserStore.mustLogInAgain),
       apply() {
         setFailed(false);
         setLoadedFor(asker);
