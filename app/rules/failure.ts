@@ -21,6 +21,9 @@ export const reasonOf = (failure: unknown) =>
 /** The server was reached. It may have refused, or have had no time or a fault of its own. */
 export const wasAnswered = (failure: unknown) => isRecord(failure) && isRecord(failure.response);
 
+/** There is no such thing, or no longer: another try is of no use. */
+export const isGone = (failure: unknown) => statusOf(failure) === 404;
+
 const PASSING_REFUSALS = [401, 408, 429];
 
 /** The server won't take this, however often it is sent. */

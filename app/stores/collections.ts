@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 
 import { position } from '@/platform/position';
+import { isGone } from '@/rules/failure';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -11,7 +12,8 @@ import { user } from './user/state';
 
 type Id = number | string | undefined;
 
-async function loadCurated<Data>(id: Id, ask: (id: number | string) => Promise<Reply<Data>>): Promise<Data> {
+/** Nothing for what was taken down. */
+async function loadCurated<Data>(id: Id, ask: (id: number | string) => Promise<Reply<Data>>) {
   try {
     if (id === undefined) throw new Error('No id was given');
     // On a start by link, only the stored account knows the language to ask in.
@@ -19,6 +21,7 @@ async function loadCurated<Data>(id: Id, ask: (id: number | string) => Promise<R
     return await readable(ask(id));
   } catch (error) {
     log('Load collection error:', error);
+    if (isGone(error)) return undefined;
     throw error;
   }
 }

@@ -83,6 +83,29 @@ for (const [path, ...cards] of LINKS.filter(([path]) => /bookings|invitefriends/
   });
 }
 
+for (const home_screen of ['main', 1]) {
+  test(`an old link to what was taken down blames no connection, with home ${home_screen}`, async ({
+    phone,
+    backend,
+  }) => {
+    const GONE = "Oops! We couldn't find a match";
+    backend.world.config.home_screen = home_screen;
+    await phone.start();
+    await phone.openLink('/activities/9999');
+    await phone.answerAlert(GONE);
+    await expect(phone.text(GONE)).toBeVisible();
+    await phone.shot(`gone-${home_screen}`);
+    await phone.open('ActivityFlow', { screen: 'Vendor', params: { company: { id: 9999, name: 'A closed café' } } });
+    await phone.answerAlert(GONE);
+    await expect(phone.text(GONE)).toBeVisible();
+    await phone.shot(`gone-vendor-${home_screen}`);
+    await phone.openLink('/sub_buckets/9999');
+    await expect(phone.button('Back')).toBeVisible();
+    await expect(phone.text(GONE)).toBeVisible();
+    await expect(phone.button('Retry')).toHaveCount(0);
+  });
+}
+
 test('open tickets make way for a link, and are there again after it', async ({ phone, page, backend }) => {
   addPaidBooking(backend);
   await phone.start({ member: true });

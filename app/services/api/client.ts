@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { direction } from '@/platform/direction';
 import { query, withQuery } from '@/rules/address';
-import { wasCancelled } from '@/rules/failure';
+import { isGone, wasCancelled } from '@/rules/failure';
 import { Constants } from '@/theme/constants';
 import { settings } from '@/theme/settings';
 import type { AccountEssentials } from '@/types/account';
@@ -19,6 +19,8 @@ export type CallOptions = {
   /** An empty reply then reads as null, where it would be a failure, and an empty refusal keeps its status. */
   mayBeEmpty?: boolean;
   showError?: boolean;
+  /** With `showError`: old links lead here too, so a 404 isn't blamed on the connection. */
+  mayBeGone?: boolean;
   retry?: Retry;
   /** Abandons the unfinished request of the same path and query. */
   cancelable?: boolean;
@@ -109,7 +111,8 @@ export async function callApi(
     });
   } catch (failure) {
     if (options.showError && !wasCancelled(failure)) {
-      showError({ title: t('shared.network_error'), message: t('shared.data_not_loaded') }, options.retry);
+      if (options.mayBeGone && isGone(failure)) showError({ title: t('search.nothing_found'), message: '' });
+      else showError({ title: t('shared.network_error'), message: t('shared.data_not_loaded') }, options.retry);
     }
     throw failure;
   } finally {

@@ -12,7 +12,7 @@ import { asText, send } from './http';
 type Id = number | string;
 
 const parsed = { parseResult: true } as const;
-const withAlert = { parseResult: true, showError: true } as const;
+const withAlert = { parseResult: true, showError: true, mayBeGone: true } as const;
 
 export function getAreas(essentials: AccountEssentials, tenant_id: number | null) {
   const token = tokenOf(essentials);

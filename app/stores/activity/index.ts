@@ -3,6 +3,7 @@ import { reaction, when } from 'mobx';
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { localeKeptIn, tenantOf } from '@/rules/city';
+import { isGone } from '@/rules/failure';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -127,7 +128,8 @@ export const ActivityStore = {
     Api.trackView(id).catch((error) => log('Count view error:', error));
   },
 
-  async loadVendor(id: number): Promise<Company> {
+  /** Nothing for one that was taken down. */
+  async loadVendor(id: number): Promise<Company | undefined> {
     try {
       const { data: company } = await Api.getCompany(id);
       if (!company?.id) throw new Error('The reply is no vendor');
@@ -135,6 +137,7 @@ export const ActivityStore = {
       return company;
     } catch (error) {
       log('Load vendor error:', error);
+      if (isGone(error)) return undefined;
       throw error;
     }
   },

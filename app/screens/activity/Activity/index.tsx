@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { Details, PicturePage, ShareButton, StatusView, useLoad, WhatsappIcon } from '@/components';
+import { t } from '@/i18n';
 import { hasDealHeader } from '@/rules/activity/deal';
 import { footerActionOf } from '@/rules/activity/details';
 import { isCityIn } from '@/rules/cityGroups';
@@ -89,7 +90,7 @@ const Visit = observer(function Visit({ route }: ScreenProps<'Activity'>) {
           <Sections activity={activity} ride={ride} />
         </View>
       ) : (
-        <StatusView load={load} />
+        <StatusView load={load} message={t('search.nothing_found')} />
       )}
     </PicturePage>
   );

@@ -16,6 +16,7 @@ import {
   Film,
   ShareButton,
 } from '@/components';
+import { t } from '@/i18n';
 import { askToLogIn } from '@/services/destinations';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { Actions } from '@/services/actions';
@@ -40,10 +41,12 @@ export default function ActivityScreen2({ route }: ScreenProps<'Activity'>) {
 function Loading({ route }: ScreenProps<'Activity'>) {
   const { activity, isLoaded, load } = useActivity(route);
   const { top, height } = useFadingBar();
-  if (!load.loading && (isLoaded || activity.name)) return <Shown activity={activity} withPictures={isLoaded} />;
+  // What the list knew of it stands in for a record that can't be had just now.
+  if (isLoaded || (load.failed && !load.loading && activity.name))
+    return <Shown activity={activity} withPictures={isLoaded} />;
   return (
     <Page header={null}>
-      <StatusView load={load} />
+      <StatusView load={load} message={t('search.nothing_found')} />
       <View style={[styles.backSlot, { top, height: height - top }]}>
         <BackButton />
       </View>

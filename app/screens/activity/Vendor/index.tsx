@@ -35,7 +35,11 @@ function Visit({ given }: { given: Company }) {
   return (
     <PicturePage record={company} scroller={scroller}>
       <Details activity={location ?? company} onPressRating={() => scroller.current?.scrollToEnd()} />
-      {load.data || !id ? <Sections company={company} location={location} /> : <StatusView load={load} />}
+      {load.data || !id ? (
+        <Sections company={company} location={location} />
+      ) : (
+        <StatusView load={load} message={t('search.nothing_found')} />
+      )}
     </PicturePage>
   );
 }
@@ -49,7 +53,7 @@ function Sections({ company, location }: { company: Company; location?: Company 
           {!!activities?.length && <ActivityList activities={activities} areProducts={company.has_products} />}
           {!!location.available_days?.length && <Schedule hours={location.available_days} />}
           <CellHeaderSimple title={t('shared.information')} icon={Icons.information_dark} />
-          <PlaceMap place={location} name={company.name} style={styles.map} />
+          {!location.hide_map && <PlaceMap place={location} name={company.name} style={styles.map} />}
           <MapActions activity={location} company={location} />
         </>
       )}

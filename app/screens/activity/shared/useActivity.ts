@@ -4,6 +4,7 @@ import { useIsInFront, useLoad, useWaitForFront } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { ticketRouteFor } from '@/rules/booking/route';
+import { isGone } from '@/rules/failure';
 import { log } from '@/services/log';
 import { ActivityStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -17,6 +18,7 @@ export const idOf = (params?: ActivityParams) => params?.activity?.id ?? params?
 /** A screen's key: opened again for another activity, it gets new parameters and has to start anew. */
 export const visitOf = (params: ActivityParams) => `${idOf(params)} ${!!params.redirect_to_buy}`;
 
+/** Null when the family declines to go to its city, and nothing for one that was taken down. */
 async function load(id: number | string, inFront: () => Promise<void>, waitsForPlatform: boolean) {
   try {
     const activity = await ActivityStore.load(id, inFront);
@@ -25,6 +27,7 @@ async function load(id: number | string, inFront: () => Promise<void>, waitsForP
     return { activity: { ...activity, ...details }, lacksTickets: !details };
   } catch (error) {
     log('Load activity error:', error);
+    if (isGone(error)) return undefined;
     throw error;
   }
 }

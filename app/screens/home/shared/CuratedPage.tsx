@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { BackButton, BucketHeader, Colors, Fonts, Page, StatusView, Text } from '@/components';
+import { t } from '@/i18n';
 import type { Collection } from '@/types/home';
 import type { Load } from '@/types/load';
 
@@ -12,7 +13,7 @@ export function CuratedPage({ load, share, children }: Props) {
   if (!load.data) {
     return (
       <Page>
-        <StatusView load={load} />
+        <StatusView load={load} message={t('search.nothing_found')} />
       </Page>
     );
   }
