@@ -1,6 +1,6 @@
 import { backend, startApp } from '@test/stores';
 
-import { ReviewStore } from '..';
+import { ActivityStore, createLikes, ReviewStore } from '..';
 
 const find = async (text: string) => (await ReviewStore.searchReviews(text))?.data.streams ?? [];
 const entry = async (id: number) => (await find('splash bay')).find((review) => review.id === id);
@@ -29,6 +29,19 @@ test('a member likes, comments and hides, and finds each of it in the stream', a
 
   await ReviewStore.hideReview(5011);
   expect((await find('splash bay')).map(({ id }) => id)).toEqual([5010, 5012]);
+});
+
+test('each row of a review shows one count, which follows the taps and whatever the server told last', async () => {
+  await startApp({ member: true });
+  const [first, later] = await Promise.all([1, 2].map(() => ActivityStore.load(501, async () => {})));
+  const rowOf = (activity = first) => createLikes(activity!.reviews!.find(({ id }) => id === 5011)!);
+  const likes = rowOf().total;
+  await rowOf().toggle();
+  expect([rowOf().total, rowOf(later).total]).toEqual([likes + 1, likes + 1]);
+
+  backend.world.catalogue.reviews.find(({ id }) => id === 5011)!.otherLikes += 5;
+  await ActivityStore.loadVendor(first!.company!.id ?? 0);
+  expect(rowOf().total).toBe(likes + 6);
 });
 
 test('a search text travels whole', async () => {
