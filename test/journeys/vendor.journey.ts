@@ -14,6 +14,7 @@ test('a family goes from a vendor to one of its places, its hours and an activit
 
   await phone.button('Jumeirah').click();
   await expect(phone.text('Open every day')).toBeVisible();
+  await expect(page.getByLabel('Location', { exact: true })).toBeVisible();
   await phone.shot('location');
   await phone.button('Opening hours').click();
   await expect(phone.text('10:00 AM - 08:00 PM')).toHaveCount(7);
@@ -64,7 +65,9 @@ test('a long list, a group of venues and a vendor without a place each have thei
   backend,
 }) => {
   const six = [1, 2, 3, 4, 5, 6].map((id) => ({ id, name: `Course ${id}` }));
-  backend.script('/companies/104', { edit: (vendor: Company) => ({ ...vendor, activities: six }) });
+  const hidden = (place: Company) => ({ ...place, hide_map: true });
+  const edit = (vendor: Company) => ({ ...vendor, activities: six, locations: vendor.locations?.map(hidden) });
+  backend.script('/companies/104', { edit });
   backend.script('/companies/106', { edit: (vendor: Company) => ({ ...vendor, locations: [] }) });
   const open = (company: object) => phone.open('ActivityFlow', { screen: 'Vendor', params: { company } });
   await phone.start({ member: true });
@@ -74,6 +77,8 @@ test('a long list, a group of venues and a vendor without a place each have thei
   await phone.button('See More').click();
   await expect(phone.button(/^Course \d$/)).toHaveCount(6);
   await expect(phone.button('See More')).toHaveCount(0);
+  await expect(page.getByLabel('Location', { exact: true })).toHaveCount(0);
+  await phone.shot('location-without-map');
 
   await open({ id: 107 });
   await expect(heading(page, 'Venues')).toBeVisible();
