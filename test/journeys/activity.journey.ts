@@ -15,6 +15,7 @@ import { payNow, postedOrders, typeCard } from '../support/steps/checkout';
 import { addTickets, buyNow } from '../support/steps/tickets';
 
 test('a member reads an activity from top to bottom, and buys', async ({ phone, page, backend }) => {
+  changeActivity(backend, 508, { free_activity: false, price: null });
   await phone.start({ member: true });
   const card = { id: 501, name: 'From a card' };
   await phone.open('ActivityFlow', { screen: 'Activity', params: { activity: card } });
@@ -64,6 +65,7 @@ test('a member reads an activity from top to bottom, and buys', async ({ phone, 
   await backTo(phone, 'Activity');
 
   await heading(page, 'You might also like...').scrollIntoViewIfNeeded();
+  await expect(phone.button(/Kite Morning/)).not.toContainText('AED');
   await phone.shot('bottom');
   await phone.button(/Evening Desert Safari/).click();
   await expect(heading(page, 'Evening Desert Safari')).toBeVisible();
