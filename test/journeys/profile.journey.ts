@@ -184,7 +184,7 @@ test('a guest becomes a member, and deletes the account', async ({ phone, page, 
   await phone.shot('delete');
   backend.script('POST /delete_account_requests', { status: 500, delay: 400 });
   await phone.button('Confirm').dblclick();
-  await expect(phone.button('Confirm')).toBeEnabled();
+  await phone.answerAlert('Something went wrong');
   expect(deletions()).toHaveLength(1);
 
   await phone.button('Confirm').click();

@@ -20,7 +20,7 @@ import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { alert } from '@/platform/alert';
 import { isConfirmation } from '@/rules/account/profile';
-import { log } from '@/services/log';
+import { tellWhy } from '@/services/tell';
 import { thisAccount, UserStore } from '@/stores';
 
 import { logOut } from './shared/logOut';
@@ -30,8 +30,8 @@ async function confirmDelete() {
   try {
     const message = await UserStore.requestDeletion();
     if (isSame()) alert('', message, [{ text: 'ok', onPress: logOut }]);
-  } catch (error) {
-    log('Delete account error:', error);
+  } catch (failure) {
+    if (isSame()) tellWhy(t('shared.error'), failure);
   }
 }
 
