@@ -24,6 +24,11 @@ export const wasAnswered = (failure: unknown) => isRecord(failure) && isRecord(f
 /** There is no such thing, or no longer: another try is of no use. */
 export const isGone = (failure: unknown) => statusOf(failure) === 404;
 
+/** What was taken down loads as nothing, which no page offers to try again. For a `catch`. */
+export function nothingIfGone(failure: unknown): undefined {
+  if (!isGone(failure)) throw failure;
+}
+
 const PASSING_REFUSALS = [401, 408, 429];
 
 /** The server won't take this, however often it is sent. */

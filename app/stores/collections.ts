@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 
 import { position } from '@/platform/position';
-import { isGone } from '@/rules/failure';
+import { nothingIfGone } from '@/rules/failure';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -21,8 +21,7 @@ async function loadCurated<Data>(id: Id, ask: (id: number | string) => Promise<R
     return await readable(ask(id));
   } catch (error) {
     log('Load collection error:', error);
-    if (isGone(error)) return undefined;
-    throw error;
+    return nothingIfGone(error);
   }
 }
 

@@ -95,6 +95,11 @@ for (const home_screen of ['main', 1]) {
     await phone.answerAlert(GONE);
     await expect(phone.text(GONE)).toBeVisible();
     await phone.shot(`gone-${home_screen}`);
+    await phone.openLink('/activities/9999?review_id=1');
+    await phone.answerAlert(GONE);
+    await phone.answerAlert(GONE);
+    await expect(phone.text(GONE)).toBeVisible();
+    await expect(phone.button('Retry')).toHaveCount(0);
     await phone.open('ActivityFlow', { screen: 'Vendor', params: { company: { id: 9999, name: 'A closed café' } } });
     await phone.answerAlert(GONE);
     await expect(phone.text(GONE)).toBeVisible();

@@ -150,6 +150,8 @@ test("the supplier's tickets need terms and a confirmed time, and come to 448.50
 
 test("the platform's tickets keep to a slot's places, and come to 37.80", async ({ phone, page, backend }) => {
   await startWithFees(phone, backend);
+  let tellFees = () => {};
+  backend.script('/app_configurations', { delay: new Promise<void>((resolve) => (tellFees = resolve)) });
   await openTickets(phone, 503);
   await expect(phone.text('Socks')).toBeVisible();
   await expectRefusal(phone, 'Please select at least one ticket');
@@ -175,9 +177,11 @@ test("the platform's tickets keep to a slot's places, and come to 37.80", async 
   await phone.shot('platform');
   await applyCode(phone, 'PARTNER15', 'Sunrise Bank');
   await phone.field('Promo Code').fill('KIDS10');
-  await expect(phone.text('37.80 AED')).toBeVisible();
+  await expect(phone.text('35.70 AED')).toBeVisible();
 
+  // On a slow line the fees come after the press.
   await buyNow(phone);
+  tellFees();
   await expectCheckout(phone);
   expect(await handedOver(page)).toMatchObject({ total: 37.8, comment: 'PARTNER15', slot_id: 33, time: '14:00' });
   await expectCharged(page, backend, 37.8);

@@ -17,6 +17,7 @@ import {
   useLoad,
 } from '@/components';
 import { t } from '@/i18n';
+import { nothingIfGone } from '@/rules/failure';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { useNav, type ScreenProps } from '@/services/navigation';
@@ -57,9 +58,9 @@ function Details({ review, activityName, onPressActivity }: Props) {
 function LinkedReview({ id, reviewId }: { id: number | string; reviewId: number | string }) {
   const nav = useNav();
   const load = useLoad(async () => {
-    const { data } = await Api.getActivity(id);
-    learnLikes(data?.reviews);
-    return data;
+    const reply = await Api.getActivity(id).catch(nothingIfGone);
+    learnLikes(reply?.data?.reviews);
+    return reply?.data;
   }, [id]);
   if (!load.data) return <StatusView load={load} message={t('search.nothing_found')} />;
   return (

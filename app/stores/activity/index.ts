@@ -3,7 +3,7 @@ import { reaction, when } from 'mobx';
 import { t } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { localeKeptIn, tenantOf } from '@/rules/city';
-import { isGone } from '@/rules/failure';
+import { nothingIfGone } from '@/rules/failure';
 import { Segment } from '@/services/analytics';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -137,8 +137,7 @@ export const ActivityStore = {
       return company;
     } catch (error) {
       log('Load vendor error:', error);
-      if (isGone(error)) return undefined;
-      throw error;
+      return nothingIfGone(error);
     }
   },
 

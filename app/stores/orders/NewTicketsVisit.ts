@@ -7,6 +7,7 @@ import type { OptionId } from '@/types/ticket';
 
 import { ConfigStore } from '../config';
 import { ExpStore } from '../experiments';
+import { GameStore } from '../game';
 import { NewPaymentsStore } from '../payments';
 import { localState } from '../support/state';
 import { UserStore } from '../user';
@@ -29,6 +30,9 @@ export class NewTicketsVisit {
     message: null as string | null,
   });
 
+  /** Ends once the fees and the game's discount are known, or can't be had. */
+  private prices: Promise<unknown> = Promise.resolve();
+
   constructor(
     activity: Activity,
     timeOption: OptionId | undefined,
@@ -49,9 +53,14 @@ export class NewTicketsVisit {
     });
   }
 
-  close(): void {
-    this.order.close();
-    this.promo.drop();
+  /** Asks for all that makes the price. Answers the function that closes the visit. */
+  open(): () => void {
+    void this.order.reload();
+    this.prices = Promise.all([ConfigStore.getFees(), UserStore.getUserPromoCodes(GameStore.runningEvent?.id)]);
+    return () => {
+      this.order.close();
+      this.promo.drop();
+    };
   }
 
   readonly buy = (): void => {
@@ -70,7 +79,8 @@ export class NewTicketsVisit {
         if (!(await this.buyer.signUpGuest())) return;
         await new Promise((resolve) => setTimeout(resolve, PAUSE_AFTER_SIGN_UP_MS));
       }
-      const deviceId = await device.id();
+      // The checkout shows what the server will charge, also on a slow line.
+      const [deviceId] = await Promise.all([device.id(), this.prices]);
       // A screen that is sliding away, or that a link has covered, is still mounted.
       if (this.order.isClosed || !this.nav.isInFront()) return;
       this.handOver(isNewGuest ? 'PackageCheckout' : 'NewPayment', deviceId);

@@ -4,7 +4,7 @@ import { useIsInFront, useLoad, useWaitForFront } from '@/components';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { useEvent } from '@/platform/useEvent';
 import { ticketRouteFor } from '@/rules/booking/route';
-import { isGone } from '@/rules/failure';
+import { nothingIfGone } from '@/rules/failure';
 import { log } from '@/services/log';
 import { ActivityStore } from '@/stores';
 import type { Activity } from '@/types/activity';
@@ -27,8 +27,7 @@ async function load(id: number | string, inFront: () => Promise<void>, waitsForP
     return { activity: { ...activity, ...details }, lacksTickets: !details };
   } catch (error) {
     log('Load activity error:', error);
-    if (isGone(error)) return undefined;
-    throw error;
+    return nothingIfGone(error);
   }
 }
 

@@ -26,7 +26,7 @@ import {
 } from '@/components';
 import { t } from '@/i18n';
 import { useNav, type ScreenProps } from '@/services/navigation';
-import { ConfigStore, GameStore, NewTicketsVisit, UserStore, type CartOption, type Order } from '@/stores';
+import { NewTicketsVisit, type CartOption, type Order } from '@/stores';
 import type { RouteParams } from '@/types/routes';
 
 import { Summary } from './Summary';
@@ -68,12 +68,7 @@ const Options = observer(function Options({ visit }: { visit: NewTicketsVisit })
 const OrderPage = observer(function OrderPage({ activity, timeOption }: RouteParams['NewTickets']) {
   const nav = useNav();
   const [visit] = useState(() => new NewTicketsVisit(activity, timeOption, nav));
-  useEffect(() => {
-    void visit.order.reload();
-    void ConfigStore.getFees();
-    void UserStore.getUserPromoCodes(GameStore.runningEvent?.id);
-    return () => visit.close();
-  }, [visit]);
+  useEffect(() => visit.open(), [visit]);
   useUpdateGate(activity.book_now);
 
   const { order, buyer, state } = visit;
