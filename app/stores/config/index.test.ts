@@ -22,6 +22,18 @@ test("a configuration keeps the home through its reloads, but isn't the word for
   expect(ConfigStore.isSettled).toBe(false);
 });
 
+test("the fees that an order has asked for are the city's, whoever has signed up meanwhile", async () => {
+  await startApp({ account: { is_guest: true } });
+  const reply = gate();
+  const service_fees = { apply: true, percentage: 4, amount: 9 };
+  backend.script('/app_configurations', { body: { service_fees }, delay: reply.closed });
+  const fees = ConfigStore.getFees();
+  UserStore.editAccount({ authentication_token: 'new' });
+  reply.open();
+  await fees;
+  expect(ConfigStore.fees).toEqual(service_fees);
+});
+
 test('an order that starts learns the fees, and nothing else of the reply', async () => {
   await startApp({ member: true });
   const { balance } = UserStore.account.wallet;

@@ -83,10 +83,11 @@ export const ConfigStore = createStore(config, {
 
   /** For an order that starts. All else in the reply would act on the app: it can close the order, or load the home. */
   getFees(): Promise<void> {
-    const askedBy = asker();
+    const askedFor = cityId();
     return feesLoad.run({
       send: ask,
-      apply: (reply) => askedBy === asker() && config.set({ fees: feesOf(reply) }),
+      // Whoever asks: a new guest gets a token meanwhile.
+      apply: (reply) => askedFor === cityId() && config.set({ fees: feesOf(reply) }),
       failed: (failure) => log('Get fees error:', failure),
     });
   },
