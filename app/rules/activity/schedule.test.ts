@@ -31,6 +31,7 @@ test.each<[ActivityTerm, number]>([
   [{ end_date: undefined }, 0],
   [{ start_date: 'soon' }, 0],
   [{ available_days: null }, 0],
+  [{ available_days: [slot(5 as never, '09:30', '11:30')] }, 0],
 ])('with %j a term has %i rows', (changes, count) => expect(rowsOf(changes)).toHaveLength(count));
 
 test('midnight and noon are twelve, and a time that can’t be read is left out', () => {

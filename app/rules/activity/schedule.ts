@@ -49,7 +49,7 @@ export type WeekdayNames = (weekday: string) => string;
 /** The entries' weekdays, from 0 for Sunday; -1 for one that names none. */
 export function weekdaysOf({ available_days }: Pick<ActivityTerm, 'available_days'>, nameOf: WeekdayNames): number[] {
   const names = WEEKDAYS.map(nameOf);
-  return listOf(available_days).map((entry) => names.indexOf(entry?.day?.toLowerCase()));
+  return listOf(available_days).map((entry) => names.indexOf(String(entry?.day).toLowerCase()));
 }
 
 /** One row for each time slot on each day of a term. */

@@ -5,7 +5,7 @@ import type { DayLimits, Run } from '@/types/activity';
 dayjs.extend(advancedFormat);
 
 const SEARCH_DAYS_AHEAD = 90;
-const DAYS_OF_A_YEAR = 366;
+const DAYS_OF_A_WEEK = 7;
 
 /** "Jan 5th"; Arabic puts the day first. */
 export const shortDay = (day: Dayjs) => day.format(day.locale() === 'ar' ? 'D MMMM' : 'MMM Do');
@@ -52,11 +52,18 @@ export function presetDay(limits: DayLimits, now = dayjs()): Dayjs | null {
   return first && (firstOpening(first, limits, now) ?? first);
 }
 
-/** Today comes last, for the end of the run. */
+/** Today comes last, for the end of the run. Of each opening only one day is looked at: a course can have hundreds. */
 function firstOpening(from: Dayjs, limits: DayLimits, now: Dayjs) {
-  if (!limits.openings?.some(({ weekdays }) => weekdays.length)) return undefined;
-  const days = Array.from({ length: DAYS_OF_A_YEAR }, (_, later) => from.add(later, 'day'));
-  return [...days, now.startOf('day')].find((day) => takesPlaceOn(day, limits) && bookableDay(day, limits, now));
+  const days = (limits.openings ?? []).flatMap((opening) => {
+    const start = runOf(opening)?.first;
+    const first = start?.isAfter(from) ? start : from;
+    const week = Array.from({ length: DAYS_OF_A_WEEK }, (_, later) => first.add(later, 'day'));
+    const day = week.find((one) => opening.weekdays.includes(one.day()));
+    return day && isWithin(day, opening) && bookableDay(day, limits, now) ? [day] : [];
+  });
+  const [next] = days.sort((one, other) => one.diff(other));
+  const today = now.startOf('day');
+  return next ?? (takesPlaceOn(today, limits) ? bookableDay(today, limits, now) : null);
 }
 
 /** Known to take place on other days only, of which one can still be booked. */
