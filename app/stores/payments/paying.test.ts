@@ -167,6 +167,23 @@ describe('a new card', () => {
   );
 
   test.each([
+    ['close', { status: 500 }],
+    ['messageReceived', { status: 500 }],
+    ['messageReceived', { body: { payment_status: null } }],
+  ] as const)('whose page is lost while its status is asked for is told all the same: %s, %j', async (asks, reply) => {
+    const screen = await openCheckout();
+    await payByNewCard();
+    const forget = backend.script('/payment_status', { ...reply, times: Infinity });
+    const { page } = shownPage(screen);
+    const asking = page[asks]();
+    void page.lost();
+    await asking;
+    await until(() => !store.page);
+    expect(alerts()).toEqual([MAY_BE_PAID]);
+    forget();
+  });
+
+  test.each([
     ['is mistyped', { number: '4242 4242 4242 4241' }],
     ['the gateway refuses', { cvv: '000' }],
   ])('that %s pays nothing', async (_, fields) => {

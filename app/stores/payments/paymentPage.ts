@@ -63,6 +63,8 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
     const how = endWith(await askPaymentStatus(reference));
     state.set({ checking: false });
     if (how) end(how);
+    // Lost meanwhile, it has nothing more to show.
+    else if (isLost) void close();
   }
 
   function read(address: string) {
@@ -73,10 +75,12 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
 
   /** The page ends even when the status can't be had. */
   function close() {
-    if (!isLost) return check((status) => (status ? { by: 'status', status } : { by: 'leaving' }));
     // The family may have approved the payment in its bank's app, and the server may hear of it later.
-    noteReturn(reference);
-    return check((status) => ({ by: 'loss', status: status && isKnown(verdictOf(status)) ? status : null }));
+    if (isLost) noteReturn(reference);
+    return check((status) => {
+      if (isLost) return { by: 'loss', status: status && isKnown(verdictOf(status)) ? status : null };
+      return status ? { by: 'status', status } : { by: 'leaving' };
+    });
   }
 
   return {
@@ -102,7 +106,7 @@ export function watchPaymentPage(reference: PaymentReference, onEnd: (end: Payme
       return close();
     },
     /** For any message that the page posts. */
-    messageReceived: () => check((status) => status && { by: 'status', status }),
+    messageReceived: () => check((status) => (status && !isLost ? { by: 'status', status } : null)),
     /** For when the screen goes in any other way, so that the checkout isn't left waiting. */
     abandon: () => end({ by: 'leaving' }),
   };
