@@ -9,11 +9,14 @@ export const dayLimitsOf = (activity: Activity, nameOf: WeekdayNames): DayLimits
   todayDisabled: activity.activity_with_code,
   startDate: activity.start_date,
   endDate: activity.end_date,
-  openings: [activity, ...listOf(activity.activity_terms)].map((term) => ({
-    startDate: term.start_date,
-    endDate: term.end_date,
-    weekdays: weekdaysOf(term, nameOf),
-  })),
+  /** Worked out only when a day is proposed: a course can have hundreds of terms, and the screen asks at each render. */
+  get openings() {
+    return [activity, ...listOf(activity.activity_terms)].map((term) => ({
+      startDate: term.start_date,
+      endDate: term.end_date,
+      weekdays: weekdaysOf(term, nameOf),
+    }));
+  },
 });
 
 export type ContactDetails = { name: string; email: string; phone: string };
