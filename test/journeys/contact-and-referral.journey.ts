@@ -16,9 +16,14 @@ test('a family writes to support, and finds the links of its country', async ({ 
   backend.script(MESSAGE, { body: '<html>Maintenance</html>' });
   await phone.button('Send').click();
   await phone.answerAlert('Something went wrong');
-  backend.script(MESSAGE, { body: { msg: 'We will answer soon' } });
-  await phone.button('Send').click();
-  await phone.answerAlert('We will answer soon');
+  for (const [body, said] of [
+    [{ msg: 'We will answer soon' }, 'We will answer soon'],
+    ['', 'Thanks!'],
+  ] as const) {
+    backend.script(MESSAGE, { body });
+    await phone.button('Send').click();
+    await phone.answerAlert(said);
+  }
   expect(backend.requests(MESSAGE)[1]?.body).toEqual({ subject: ' ', content: 'Where are my tickets?' });
 
   await expect(phone.text('bookings.sa@example.test')).toBeVisible();

@@ -18,7 +18,7 @@ export function ContactForm() {
     setUnderWay((count) => count + 1);
     try {
       const { data } = await UserStore.sendContactUsMessage({ subject, content });
-      tell('', data?.msg ?? '');
+      tell('', data?.msg || t('sendMessage.thanks'));
     } catch (failure) {
       tellWhy('', failure);
     } finally {
