@@ -22,6 +22,7 @@ import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { useNav, type ScreenProps } from '@/services/navigation';
 import { learnLikes } from '@/stores';
+import { readable } from '@/stores/support/readable';
 import type { Review } from '@/types/review';
 
 const MARGIN = 16;
@@ -58,9 +59,9 @@ function Details({ review, activityName, onPressActivity }: Props) {
 function LinkedReview({ id, reviewId }: { id: number | string; reviewId: number | string }) {
   const nav = useNav();
   const load = useLoad(async () => {
-    const reply = await Api.getActivity(id).catch(nothingIfGone);
-    learnLikes(reply?.data?.reviews);
-    return reply?.data;
+    const activity = await readable(Api.getActivity(id)).catch(nothingIfGone);
+    learnLikes(activity?.reviews);
+    return activity;
   }, [id]);
   if (!load.data) return <StatusView load={load} message={t('search.nothing_found')} />;
   return (

@@ -96,3 +96,11 @@ test('a wheel code pays once', async () => {
   await expect(Api.getWheelCodes(token, 1)).rejects.toMatchObject({ response: { status: 404 } });
   expect((await Api.getWheelData(token)).data.wheel_price_codes).toEqual([]);
 });
+
+test.each(['getActivity', 'getCompany', 'getBucket', 'getSubBucket'] as const)(
+  'what was taken down is known by its bare 404: %s',
+  async (ask) => {
+    backend.script('/9999', { status: 404, body: '' });
+    await expect(Api[ask](9999)).rejects.toMatchObject({ response: { status: 404 } });
+  },
+);
