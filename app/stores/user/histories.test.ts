@@ -117,7 +117,7 @@ test.each(seeds)('what was changed last holds on the phone and at the server (%i
       UserStore.editAccount({ children: [...UserStore.account.children, { ...nameless, firstname }] });
     },
     async refresh() {
-      const refreshed = UserStore.updateUser().catch(() => {});
+      const refreshed = pick<() => Promise<unknown>>(UserStore.updateUser, UserStore.visitProfile)().catch(() => {});
       pick(steps.heart, steps.name, steps.participant)();
       await refreshed;
     },
