@@ -22,3 +22,9 @@ test.each([
   for (const send of [older, versioned]) await send().catch((failure) => tellWhy('Error', failure));
   expect(asked('alert')).toMatchObject(reasons.map((message) => ({ title: 'Error', message })));
 });
+
+test('a refusal without a body blames no connection', async () => {
+  backend.script('POST /reset_password', { status: 422, body: '' });
+  await Api.resetPassword('sara@example.test').catch((failure) => tellWhy('Error', failure));
+  expect(asked('alert')).toMatchObject([{ message: UNKNOWN }]);
+});

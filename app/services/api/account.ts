@@ -57,12 +57,12 @@ export function updateUser(account: Account) {
 
 /** The reply has an `id` when a mail was sent. */
 export function resetPassword(email: string) {
-  return callApi<{ id?: number | null } | null>({ email }, '/reset_password', 'post', { parseResult: true });
+  return callApi<{ id?: number | null } | null>({ email }, '/reset_password', 'post', judged);
 }
 
 export function deleteAccount(token: Token) {
   const address = withQuery('/delete_account_requests', userToken(token));
-  return callApi<{ message?: string | null }>({}, address, 'post', { parseResult: true });
+  return callApi<{ message?: string | null }>({}, address, 'post', judged);
 }
 
 export function getTelesignCode(token: Token) {
