@@ -1,4 +1,4 @@
-import { backend, gate, startApp, until } from '@test/stores';
+import { asked, backend, gate, startApp, until } from '@test/stores';
 
 import { createLikes, ReviewFeed } from '..';
 
@@ -79,6 +79,10 @@ test('only what the server has hidden is left out', async () => {
   await feed.hide(5010);
   await feed.hideComment(5010, first!.id);
   expect(commentsOf(feed)).toEqual([first, second]);
+  backend.script('POST /reviews/5010/comments', { status: 422, body: { error: 'Not so long' } });
+  await feed.postReply(5010);
+  const unknown = { message: expect.stringMatching(/^Something went wrong/) };
+  expect(asked('alert')).toMatchObject([unknown, unknown, { message: 'Not so long' }]);
 
   await feed.hideComment(5010, first!.id);
   expect(commentsOf(feed)).toEqual([second]);

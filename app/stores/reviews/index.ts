@@ -1,25 +1,34 @@
+import { t } from '@/i18n';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
+import { tellWhy } from '@/services/tell';
 import type { AccountEssentials } from '@/types/account';
 import type { CommentBody, LikeAction } from '@/types/review';
 
 import { accountSync } from '../user/account';
-import { user } from '../user/state';
+import { thisAccount, user } from '../user/state';
+
+type Send<Result> = (essentials: AccountEssentials, cityId: number) => Promise<Result>;
 
 /** Never rejects: after a failure it answers nothing. */
-async function asUser<Result>(send: (essentials: AccountEssentials, cityId: number) => Promise<Result>) {
+async function asUser<Result>(send: Send<Result>, failed?: (failure: unknown) => void) {
+  const isSame = thisAccount();
   try {
     const cityId = user.account.tenant.id;
     if (cityId === null) throw new Error('No city is chosen');
     return await send(accountSync.account_essentials, cityId);
   } catch (error) {
     log('Like error:', error);
+    if (isSame()) failed?.(error);
     return undefined;
   }
 }
 
 /** Answers whether the server took it. */
-const taken = async (send: Parameters<typeof asUser<object>>[0]) => !!(await asUser(send));
+const taken = async (send: Send<object>) => !!(await asUser(send));
+/** The same for a press whose failure nothing else shows. */
+const takenOrTold = async (send: Send<object>) =>
+  !!(await asUser(send, (failure) => tellWhy(t('shared.error'), failure)));
 
 /** It holds no reviews: a `ReviewFeed` does, for as long as its screen is open. */
 export const ReviewStore = {
@@ -32,10 +41,10 @@ export const ReviewStore = {
     taken((...who) => Api.commentsLikeAndDislike(...who, reviewId, commentId, action)),
 
   postComment: (reviewId: number, body: CommentBody) =>
-    taken((...who) => Api.addCommentForReview(...who, reviewId, body)),
+    takenOrTold((...who) => Api.addCommentForReview(...who, reviewId, body)),
 
-  hideReview: (reviewId: number) => taken((...who) => Api.hideReview(...who, reviewId)),
+  hideReview: (reviewId: number) => takenOrTold((...who) => Api.hideReview(...who, reviewId)),
 
   hideCommentOfReview: (reviewId: number, commentId: number) =>
-    taken((...who) => Api.removeCommentForReview(...who, reviewId, commentId)),
+    takenOrTold((...who) => Api.removeCommentForReview(...who, reviewId, commentId)),
 };
