@@ -2,21 +2,21 @@ import type { Failure } from '@/types/failure';
 
 import { isRecord } from './records';
 
-/** A text of the server's error body, its `error` unless another field is named. */
-export function serverText(failure: unknown, field = 'error'): string | undefined {
-  const body = (failure as Failure | null | undefined)?.response?.data;
-  const text = isRecord(body) ? body[field] : undefined;
-  return typeof text === 'string' && text !== '' ? text : undefined;
-}
-
 const statusOf = (failure: unknown) => (failure as Failure | null | undefined)?.response?.status ?? 0;
 
 /** No reply came, or that of a server which broke down: nobody has looked at what was sent. */
 export const wasUnjudged = (failure: unknown) => !(statusOf(failure) > 0 && statusOf(failure) < 500);
 
-/** What the server says to the family. The `error` of one that broke down is meant for others. */
-export const reasonOf = (failure: unknown) =>
-  serverText(failure, 'message') ?? (wasUnjudged(failure) ? undefined : serverText(failure));
+/** A text of the server's error body. The `error` of a server that broke down is not meant for the family. */
+export function serverText(failure: unknown, field = 'error'): string | undefined {
+  if (field === 'error' && wasUnjudged(failure)) return undefined;
+  const body = (failure as Failure | null | undefined)?.response?.data;
+  const text = isRecord(body) ? body[field] : undefined;
+  return typeof text === 'string' && text !== '' ? text : undefined;
+}
+
+/** What the server says to the family. */
+export const reasonOf = (failure: unknown) => serverText(failure, 'message') ?? serverText(failure);
 
 /** The server was reached. It may have refused, or have had no time or a fault of its own. */
 export const wasAnswered = (failure: unknown) => isRecord(failure) && isRecord(failure.response);

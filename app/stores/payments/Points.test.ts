@@ -83,6 +83,16 @@ test.each([
   expect([alerts().length, postedBodies().length]).toEqual('drop' in script ? [1, 1] : [2, 0]);
 });
 
+test.each([
+  [422, 'Not a customer of ours'],
+  [500, 'Oops...Something went wrong'],
+])('a code that is refused with status %d is answered by "%s"', async (status, text) => {
+  const { enterPoints } = await openTickets();
+  backend.script('/qitaf/authenticate', { status, body: { error: 'Not a customer of ours' } });
+  await enterPoints('Qitaf', '40');
+  expect(alerts()).toEqual([text]);
+});
+
 test('standing points are given back, after asking, before anything would lose them', async () => {
   const { purchase, cart, enterPoints, buy, closePage, openPage } = await openTickets();
   const left = jest.fn();

@@ -20,7 +20,7 @@ type PayingProgram = Exclude<PointsProgram, 'Mobily'>;
 function refusalText(failure?: Failure): string {
   // Qitaf's refusal to send a code arrives as text.
   const body = failure?.response?.data;
-  const readable = typeof body === 'string' ? { response: { data: parseRecord(body) } } : failure;
+  const readable = typeof body === 'string' ? { response: { ...failure?.response, data: parseRecord(body) } } : failure;
   return serverText(readable, 'message') ?? serverText(readable) ?? t('loyalty.error');
 }
 

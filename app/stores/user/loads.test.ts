@@ -19,6 +19,7 @@ test('cards and balance arrive together, also where the profile reads the balanc
 test.each([
   ["the server's text", { status: 422, body: { error: 'No cards today' } }, /^No cards today$/],
   ['our own text for a record', { status: 422, body: { error: { card: ['gone'] } } }, /loaded/],
+  ['our own text for a broken server', { status: 500, body: { error: 'Internal Server Error' } }, /loaded/],
   ['our own text for a lost connection', { drop: 'before' as const }, /loaded/],
 ])('a failed load of the cards keeps the balance and shows %s', async (_, script, message) => {
   await startApp({ member: true });
