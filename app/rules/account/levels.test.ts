@@ -1,4 +1,4 @@
-import { badgeOf, levelIcon, nextLevel, pointsLeft, tillNextLevel } from './levels';
+import { badgeOf, levelIcon, nextLevel, pointsIn, pointsLeft, tillNextLevel } from './levels';
 
 const level = (max?: number) => ({ name: `up to ${max}`, max });
 
@@ -33,4 +33,13 @@ test('a level wears the badge of its place in the list, an unknown one the first
 
 test('at the maximum of a level one point is still missing', () => {
   expect([160, 499].map((points) => pointsLeft({ points, points_level: level(499) }))).toEqual([340, 1]);
+});
+
+test.each([
+  ['keeps its words when it is known', 300, { points_level: level(300) }],
+  ['comes with the list of levels when it is new', 600, { points_level: { name: 'بطل', max: 600 }, point_details: {} }],
+  ['that names no maximum is not taken for another', undefined, { points_level: { name: 'بطل' }, point_details: {} }],
+])("a rank in another phone's language %s", (_, max, news) => {
+  const record = { points: 170, points_level: { name: 'بطل', max }, point_details: {} as never };
+  expect(pointsIn(record, [100, 300, undefined].map(level))).toEqual({ points: 170, ...news });
 });

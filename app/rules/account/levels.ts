@@ -1,4 +1,4 @@
-import type { Account, PointsLevel } from '@/types/account';
+import type { Account, PointsLevel, ServerUser } from '@/types/account';
 
 const ICONS = ['fun_explorer', 'fun_superstar', 'fun_champion', 'fun_guru', 'fun_master'] as const;
 
@@ -21,3 +21,13 @@ export const tillNextLevel = ({ points, points_level: { max } }: Pick<Account, '
 /** The next level starts one point above the maximum. */
 export const pointsLeft = ({ points, points_level: { max = 0 } }: Pick<Account, 'points' | 'points_level'>): number =>
   max - points + 1;
+
+/** What a record tells of points and rank. It may speak another phone's language: a level that is known keeps its words. */
+export function pointsIn(
+  { points, all_points, points_level, point_details }: ServerUser,
+  levels: readonly PointsLevel[],
+): ServerUser {
+  const max = points_level?.max;
+  const known = max == null ? undefined : levels.find((level) => level.max === max);
+  return { points, all_points, ...(known ? { points_level: known } : { points_level, point_details }) };
+}

@@ -1,3 +1,4 @@
+import { pointsIn } from '@/rules/account/levels';
 import { essentialsOf, memberUnlessGuest } from '@/rules/account/record';
 import { unsavedAfter } from '@/rules/account/unsaved';
 import { isAccountRefused, wasRefused } from '@/rules/failure';
@@ -46,21 +47,28 @@ const hasId = (child: Child) => !!child.id;
 /** Before it has been read, the device knows more than the stores. */
 export const keepOnDevice = async () => (user.firstTime === null ? undefined : deviceRecord.write(user));
 
-/** These have requests of their own, of which the answer to an older question knows nothing. */
-const SENT_ALONE = ['liked_review_ids', 'payment_informations'] as const;
-
 async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
-  const before = { ...user.account };
-  const reply = await Api.updateUser(before).catch((failure) => {
+  const reply = await Api.updateUser(user.account).catch((failure) => {
     if (isSame() && isAccountRefused(failure)) noteAtServer({ refusal: failure.response.status });
     throw failure;
   });
   if (!isSame()) return reply;
-  const newer = SENT_ALONE.filter((key) => user.account[key] !== before[key]).map((key) => [key, user.account[key]]);
-  take({ ...memberUnlessGuest(reply.data), ...Object.fromEntries(newer) });
+  take({ ...memberUnlessGuest(reply.data) });
   noteAtServer({ refusal: null });
-  noteFresh(listOf(reply.data?.children));
   return reply;
+}
+
+/** These have requests of their own, of which the answer to an older question knows nothing. */
+const SENT_ALONE = ['liked_review_ids', 'payment_informations'] as const;
+
+/** The whole record then counts as known. */
+function askForAll(isSame: () => boolean, take: (record: ServerUser) => void) {
+  const before = { ...user.account };
+  return ask(isSame, (record) => {
+    const newer = SENT_ALONE.filter((key) => user.account[key] !== before[key]).map((key) => [key, user.account[key]]);
+    take({ ...record, ...Object.fromEntries(newer) });
+    noteFresh(listOf(record.children));
+  });
 }
 
 /** Nobody asked to see this record: no balance or card changes, since somebody may be paying. */
@@ -75,7 +83,7 @@ async function catchUp(isSame: () => boolean): Promise<boolean> {
   // It can only be longer when the phone's clock was set back.
   if (freshFor > 0 && freshFor <= FRESH_FOR_MS) return true;
   try {
-    await ask(isSame, takeQuietly);
+    await askForAll(isSame, takeQuietly);
     return true;
   } catch (failure) {
     if (!isRefusal(failure)) throw failure;
@@ -163,7 +171,7 @@ let nextRefresh: { isSame: () => boolean; reply: ReturnType<typeof refresh> } | 
 
 async function refresh(isSame: () => boolean) {
   nextRefresh = undefined;
-  const reply = isSame() ? await ask(isSame, mergeAccount) : undefined;
+  const reply = isSame() ? await askForAll(isSame, mergeAccount) : undefined;
   // A screen has asked, and the balance comes with the configuration.
   if (isSame()) void ConfigStore.getAppConfig();
   return reply;
@@ -202,11 +210,11 @@ export const accountSync = {
     return reply;
   },
 
-  /** For a screen that shows the record already. Nothing else is loaded anew. */
-  async refreshQuietly() {
-    const isSame = thisAccount();
+  /** For a screen that shows the record already. No save waits for this, or takes the record for known afterwards. */
+  async refreshPoints() {
     if (!isAtServer(user.account)) return;
-    await inTurn(async () => isSame() && ask(isSame, takeQuietly)).catch((error) => log('Update user error:', error));
+    const take = (record: ServerUser) => mergeAccount(pointsIn(record, listOf(user.account.point_details.levels)));
+    await ask(thisAccount(), take).catch((error) => log('Update user error:', error));
   },
 
   /** Writes the record to the device and then, for an account that the server knows, to the server. */

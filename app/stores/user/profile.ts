@@ -46,13 +46,13 @@ let pickShown = 0;
 let isVisited = () => false;
 
 export const profile = {
-  /** Points, rank and balance change elsewhere. Saves wait in line behind the record, so one question at a time is enough. */
+  /** Points, rank and balance change elsewhere. One question at a time is enough. */
   async visitProfile() {
     if (isVisited()) return;
     const isSame = thisAccount();
     isVisited = isSame;
     wallet.reloadBalance();
-    await Promise.all([accountSync.refreshQuietly(), wallet.balanceArrived()]);
+    await Promise.all([accountSync.refreshPoints(), wallet.balanceArrived()]);
     if (isVisited === isSame) isVisited = () => false;
   },
 

@@ -97,6 +97,31 @@ test.each([
   expect(backend.requests('/app_configurations')).toHaveLength(configurations);
 });
 
+test('a look at the profile brings points and rank alone: the other phone keeps its changes, this one its language', async () => {
+  Object.assign(sara(), { categoryIds: [1], areaIds: [1], favoriteIds: [501] });
+  await startMember();
+  await UserStore.getPaymentInfoAndWallet();
+  const before = { ...UserStore.account };
+  elsewhere({ locale: 'ar', favoriteIds: [501, 503] });
+  sara().pointsHistory.unshift({ points: 400, kind: 'reservation', created_at: '2026-12-01T00:00:00Z' });
+  await UserStore.visitProfile();
+  const { all_points, ...account } = UserStore.account;
+  expect(all_points).toEqual(sara().pointsHistory);
+  expect(account).toEqual({
+    ...before,
+    all_points: undefined,
+    points: 560,
+    points_level: before.point_details.levels[1],
+  });
+
+  const zayd = { id: 77, firstname: 'Zayd', date_of_birth: '2019-01-01' };
+  Object.assign(sara(), { phone: '+971500000001', children: [...sara().children, zayd] });
+  UserStore.toggleFavorite({ id: 502 });
+  await atRest();
+  expect(sara()).toMatchObject({ phone: '+971500000001', favoriteIds: [501, 503, 502] });
+  expect(names(sara().children)).toEqual(['Adam', 'Lina', 'Zayd']);
+});
+
 describe.each([
   ['refused for now', { status: 500 }],
   ['cut', { drop: 'before' }],

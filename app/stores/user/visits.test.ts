@@ -1,4 +1,4 @@
-import { backend, gate, pause, restartApp, startApp, until } from '@test/stores';
+import { backend, gate, restartApp, startApp, until } from '@test/stores';
 
 import { awardPoints } from '../../../server/accounts/points';
 import { ConfigStore, PopUpsStore, UserStore } from '..';
@@ -8,7 +8,8 @@ const sara = () => backend.world.users[0]!;
 
 test('a visit of the profile brings points and balance and nothing else, and asks no more while it waits', async () => {
   await startApp({ member: true });
-  await pause(20);
+  // The start's last request, which waits for a pause in the typing.
+  await until(() => backend.requests('/search_results.json').length);
   const before = backend.requests().length;
   const { points } = UserStore.account;
   awardPoints(sara(), 'reservation');
@@ -26,6 +27,17 @@ test('a visit of the profile brings points and balance and nothing else, and ask
 
   await UserStore.visitProfile();
   expect(backend.requests().slice(before)).toHaveLength(4);
+});
+
+test('no save waits for a visit whose answer is late', async () => {
+  await startApp({ member: true });
+  const slow = gate();
+  backend.script(RECORD, { delay: slow.closed });
+  const visit = UserStore.visitProfile();
+  await UserStore.saveDetails({ name: 'Sara Saleh' });
+  slow.open();
+  await visit;
+  expect([sara().name, UserStore.account.name]).toEqual(['Sara Saleh', 'Sara Saleh']);
 });
 
 describe('a record that the server refuses', () => {
