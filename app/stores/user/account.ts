@@ -8,14 +8,17 @@ import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { Account, Child, ServerUser } from '@/types/account';
 import type { Tenant } from '@/types/city';
+import type { Failure } from '@/types/failure';
 
 import { ConfigStore } from '../config';
+import { Latest } from '../support/Latest';
 import { accountCity } from './accountCity';
 import { deviceRecord } from './deviceRecord';
+import { loadForAccount } from './load';
 import { editAccount, mergeAccount, newsFor, noteAtServer, thisAccount, user } from './state';
 
 // What the family changes stands until a save has carried it: a reply leaves it alone, and of a list brings only what
-// was changed elsewhere. The record's requests go one at a time, and each save starts from the server's record.
+// was changed elsewhere. Saves and whole records go one at a time, and each save starts from the server's record.
 
 type SaveOptions = {
   /** Carry the picture too, if the server hasn't got it yet. */
@@ -47,28 +50,29 @@ const hasId = (child: Child) => !!child.id;
 /** Before it has been read, the device knows more than the stores. */
 export const keepOnDevice = async () => (user.firstTime === null ? undefined : deviceRecord.write(user));
 
-async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
-  const reply = await Api.updateUser(user.account).catch((failure) => {
-    if (isSame() && isAccountRefused(failure)) noteAtServer({ refusal: failure.response.status });
-    throw failure;
-  });
-  if (!isSame()) return reply;
-  take({ ...memberUnlessGuest(reply.data) });
-  noteAtServer({ refusal: null });
-  return reply;
-}
-
 /** These have requests of their own, of which the answer to an older question knows nothing. */
 const SENT_ALONE = ['liked_review_ids', 'payment_informations'] as const;
 
-/** The whole record then counts as known. */
-function askForAll(isSame: () => boolean, take: (record: ServerUser) => void) {
+const pointsLoad = new Latest();
+
+function noteRefusal(failure: Failure): void {
+  if (isAccountRefused(failure)) noteAtServer({ refusal: failure.response?.status ?? null });
+}
+
+async function ask(isSame: () => boolean, take: (record: ServerUser) => void) {
+  // The whole record brings them, too.
+  pointsLoad.drop();
   const before = { ...user.account };
-  return ask(isSame, (record) => {
-    const newer = SENT_ALONE.filter((key) => user.account[key] !== before[key]).map((key) => [key, user.account[key]]);
-    take({ ...record, ...Object.fromEntries(newer) });
-    noteFresh(listOf(record.children));
+  const reply = await Api.updateUser(before).catch((failure) => {
+    if (isSame()) noteRefusal(failure);
+    throw failure;
   });
+  if (!isSame()) return reply;
+  const newer = SENT_ALONE.filter((key) => user.account[key] !== before[key]).map((key) => [key, user.account[key]]);
+  take({ ...memberUnlessGuest(reply.data), ...Object.fromEntries(newer) });
+  noteAtServer({ refusal: null });
+  noteFresh(listOf(reply.data?.children));
+  return reply;
 }
 
 /** Nobody asked to see this record: no balance or card changes, since somebody may be paying. */
@@ -83,7 +87,7 @@ async function catchUp(isSame: () => boolean): Promise<boolean> {
   // It can only be longer when the phone's clock was set back.
   if (freshFor > 0 && freshFor <= FRESH_FOR_MS) return true;
   try {
-    await askForAll(isSame, takeQuietly);
+    await ask(isSame, takeQuietly);
     return true;
   } catch (failure) {
     if (!isRefusal(failure)) throw failure;
@@ -171,7 +175,7 @@ let nextRefresh: { isSame: () => boolean; reply: ReturnType<typeof refresh> } | 
 
 async function refresh(isSame: () => boolean) {
   nextRefresh = undefined;
-  const reply = isSame() ? await askForAll(isSame, mergeAccount) : undefined;
+  const reply = isSame() ? await ask(isSame, mergeAccount) : undefined;
   // A screen has asked, and the balance comes with the configuration.
   if (isSame()) void ConfigStore.getAppConfig();
   return reply;
@@ -213,8 +217,17 @@ export const accountSync = {
   /** For a screen that shows the record already. No save waits for this, or takes the record for known afterwards. */
   async refreshPoints() {
     if (!isAtServer(user.account)) return;
-    const take = (record: ServerUser) => mergeAccount(pointsIn(record, listOf(user.account.point_details.levels)));
-    await ask(thisAccount(), take).catch((error) => log('Update user error:', error));
+    await loadForAccount(pointsLoad, {
+      send: () => Api.updateUser(user.account),
+      apply(record) {
+        mergeAccount(pointsIn({ ...record }, listOf(user.account.point_details.levels)));
+        noteAtServer({ refusal: null });
+      },
+      failed(failure) {
+        noteRefusal(failure);
+        log('Update user error:', failure);
+      },
+    });
   },
 
   /** Writes the record to the device and then, for an account that the server knows, to the server. */

@@ -29,15 +29,19 @@ test('a visit of the profile brings points and balance and nothing else, and ask
   expect(backend.requests().slice(before)).toHaveLength(4);
 });
 
-test('no save waits for a visit whose answer is late', async () => {
+test('a visit whose answer is late holds up no save, and puts back no older points', async () => {
   await startApp({ member: true });
   const slow = gate();
   backend.script(RECORD, { delay: slow.closed });
+  const asked = backend.requests(RECORD).length;
   const visit = UserStore.visitProfile();
+  await until(() => backend.requests(RECORD).length > asked);
   await UserStore.saveDetails({ name: 'Sara Saleh' });
+  awardPoints(sara(), 'reservation');
+  await UserStore.updateUser();
   slow.open();
   await visit;
-  expect([sara().name, UserStore.account.name]).toEqual(['Sara Saleh', 'Sara Saleh']);
+  expect([sara().name, UserStore.account.points]).toEqual(['Sara Saleh', 260]);
 });
 
 describe('a record that the server refuses', () => {
