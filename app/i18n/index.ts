@@ -4,6 +4,7 @@ import { observable, runInAction } from 'mobx';
 
 import { direction } from '@/platform/direction';
 import { restart } from '@/platform/restart';
+import { readableTime } from '@/rules/dates/day';
 import { toNumber } from '@/rules/money/amounts';
 
 import { strftime } from './format';
@@ -18,6 +19,15 @@ const RESTART_DELAY_MS = 500;
 // The library's own Arabic marks the hour after noon as morning.
 const ARABIC_DATES = { ...arabicDates, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') };
 dayjs.locale(ARABIC_DATES, undefined, true);
+
+dayjs.extend((_, { prototype }) => {
+  const dates = prototype as unknown as { parse: (config: { date: unknown }) => void };
+  const { parse } = dates;
+  dates.parse = function (config) {
+    const { date } = config;
+    parse.call(this, typeof date === 'string' ? { ...config, date: readableTime(date) } : config);
+  };
+});
 
 const currentLocale = observable.box('en');
 

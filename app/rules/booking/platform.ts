@@ -1,5 +1,6 @@
 import type { Amount, BookableOption, OptionId, PlatformDetails, PlatformSlot } from '@/types/ticket';
 
+import { readableTime } from '../dates/day';
 import { readJsonApi } from './jsonApi';
 
 type Priced = { id: OptionId; name: string; price: Amount };
@@ -49,9 +50,9 @@ export function platformDetails(document: unknown): PlatformDetails {
   };
 }
 
-/** A time that names no zone is one in UTC too. The phones' engine doesn't read the form that ends in "UTC". */
+/** A time that names no zone is one in UTC too. */
 const clockInUtc = (time: string) =>
-  new Date(time.replace(/^(\S{10})[T ]([\d:.]+)( UTC)?$/, '$1T$2Z')).toISOString().slice(11, 16);
+  new Date(readableTime(time).replace(/^(\S{10})[T ]([\d:.]+)$/, '$1T$2Z')).toISOString().slice(11, 16);
 
 export const freePlatformSlots = (entries: PlatformAvailability[]): PlatformSlot[] =>
   entries

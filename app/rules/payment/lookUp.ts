@@ -2,7 +2,7 @@ import type { Reservation, ReservationsReply } from '@/types/reservation';
 import type { ReservationBody } from '@/types/ticket';
 
 import { isTable } from '../booking/kept';
-import { ymd } from '../dates/day';
+import { readableTime, ymd } from '../dates/day';
 import { roundMoney } from '../money';
 import { isRecord } from '../records';
 
@@ -83,10 +83,10 @@ const NOT_CHARGED = ['cancelled', 'rejected'];
 
 export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** Without its zone a time can be hours off. The phones' engine doesn't read the form that ends in "UTC". */
+/** Without its zone a time can be hours off. */
 function createdAt({ created_at }: Reservation): number {
-  const time = String(created_at).replace(/^(\S+) (\S+) UTC$/, '$1T$2Z');
-  return /T.*(Z|[+-]\d\d:?\d\d)$/.test(time) ? Date.parse(time) : NaN;
+  const time = readableTime(String(created_at));
+  return /:.*(Z|[+-]\d\d:?\d\d)$/.test(time) ? Date.parse(time) : NaN;
 }
 
 const isOrder = (booking: Reservation, { activityId, isBundle, day, persons, price }: PostedOrder) =>
