@@ -29,7 +29,9 @@ async function confirmDelete() {
   const isSame = thisAccount();
   try {
     const message = await UserStore.requestDeletion();
-    if (isSame()) alert('', message, [{ text: 'ok', onPress: logOut }]);
+    if (!isSame()) return;
+    if (message) alert('', message, [{ text: 'ok', onPress: logOut }]);
+    else logOut();
   } catch (failure) {
     if (isSame()) tellWhy(t('shared.error'), failure);
   }

@@ -19,7 +19,7 @@ type Token = string | null;
 type TenantId = number | null;
 type Enrolment = { ir_campaign: { ir_enrollement: boolean; referral_code: unknown; campaign_id: unknown } };
 
-/** A refusal without a body is one all the same. */
+/** An answer without a body is one all the same. */
 const judged = { parseResult: true, mayBeEmpty: true } as const;
 
 export function login(account: Account, password = '', pushToken?: string | null, deviceId?: string) {
@@ -62,7 +62,7 @@ export function resetPassword(email: string) {
 
 export function deleteAccount(token: Token) {
   const address = withQuery('/delete_account_requests', userToken(token));
-  return callApi<{ message?: string | null }>({}, address, 'post', judged);
+  return callApi<{ message?: string | null } | null>({}, address, 'post', judged);
 }
 
 export function getTelesignCode(token: Token) {

@@ -16,7 +16,7 @@ export type Retry = (() => void) | false;
 export type CallOptions = {
   /** Without it, `data` is the reply's text. */
   parseResult?: boolean;
-  /** An empty reply then reads as null, where it would be a failure, and an empty refusal keeps its status. */
+  /** An empty success then reads as null, where it would be a failure. */
   mayBeEmpty?: boolean;
   showError?: boolean;
   /** With `showError`: old links lead here too, so a 404 isn't blamed on the connection. */

@@ -12,9 +12,7 @@ import { asText, send } from './http';
 type Id = number | string;
 
 const parsed = { parseResult: true } as const;
-/** Old links lead here, and a 404 may come without a body. */
-const linked = { ...parsed, mayBeEmpty: true } as const;
-const withAlert = { ...linked, showError: true, mayBeGone: true } as const;
+const withAlert = { ...parsed, showError: true, mayBeGone: true } as const;
 
 export function getAreas(essentials: AccountEssentials, tenant_id: number | null) {
   const token = tokenOf(essentials);
@@ -34,7 +32,7 @@ export function getBucket(id: Id, position?: Coordinates | null) {
 }
 
 export function getSubBucket(id: Id) {
-  return callApi<Collection>(null, path`/sub_buckets/${id}`, 'get', linked);
+  return callApi<Collection>(null, path`/sub_buckets/${id}`, 'get', parsed);
 }
 
 export function getActivity(id: Id) {

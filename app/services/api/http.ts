@@ -15,7 +15,10 @@ export type Request<Data> = {
   body?: string | FormData;
   timeout?: number;
   signal?: AbortSignal;
-  /** Turns the text of a reply, also of an error reply, into its `data`. What it throws fails the request. */
+  /**
+   * Turns the text of a reply, also of an error reply, into its `data`. What it throws fails the request. An empty error
+   * reply has no `data`: its status is answer enough.
+   */
   read: (text: string) => Data;
 };
 
@@ -35,7 +38,8 @@ export async function send<Data>({ read, body, ...request }: Request<Data>): Pro
   let date: unknown;
   try {
     const { status, data, headers } = await http.request<string>({ ...request, data: body });
-    reply = { status, data: read(data) };
+    const isBare = status >= 400 && data.trim() === '';
+    reply = { status, data: isBare ? (null as Data) : read(data) };
     if (request.url.startsWith(`${Constants.api_url}/api/`)) restoreNumbers(reply.data);
     date = headers.date;
   } catch (error) {

@@ -123,13 +123,13 @@ export const profile = {
     void accountSync.saveQuietly();
   },
 
-  /** Answers what the server has to say to the user. Nothing changes on the device. */
+  /** Answers what the server has to say to the user, if anything. Nothing changes on the device. */
   async requestDeletion() {
     const isSame = thisAccount();
-    const { message } = await readable(Api.deleteAccount(user.account.authentication_token));
+    const { data } = await Api.deleteAccount(user.account.authentication_token);
     // The log-out that follows has nothing to save in an account that is gone.
     if (isSame()) user.set({ unsaved: {} });
-    return message ?? '';
+    return data?.message ?? '';
   },
 
   async getDeletionAgreement() {

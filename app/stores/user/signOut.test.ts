@@ -221,10 +221,11 @@ test('a late answer to a deletion lets the next account keep what it has to save
   await until(() => backend.world.users.find(({ id }) => id === 502)?.ages[0] === 5);
 });
 
-test('nothing is saved in an account whose deletion was accepted', async () => {
+test.each([{}, { body: '' }])('nothing is saved in an account whose deletion was accepted: %j', async (reply) => {
   await startApp({ member: true });
   await until(() => backend.requests('PATCH /users/501').length);
   UserStore.editAccount({ ages: [5] });
+  backend.script('/delete_account_requests', reply);
   await UserStore.requestDeletion();
   const before = backend.requests('/users/501').length;
   await confirmLogout();
