@@ -1,16 +1,20 @@
 import type { Failure } from '@/types/failure';
 
-import { isRecord } from './records';
+import { isRecord, parseRecord } from './records';
 
 const statusOf = (failure: unknown) => (failure as Failure | null | undefined)?.response?.status ?? 0;
 
 /** No reply came, or that of a server which broke down: nobody has looked at what was sent. */
 export const wasUnjudged = (failure: unknown) => !(statusOf(failure) > 0 && statusOf(failure) < 500);
 
-/** A text of the server's error body. The `error` of a server that broke down is not meant for the family. */
+/**
+ * A text of the server's error body, also where the call reads its replies as text. The `error` of a server that broke
+ * down is not meant for the family.
+ */
 export function serverText(failure: unknown, field = 'error'): string | undefined {
   if (field === 'error' && wasUnjudged(failure)) return undefined;
-  const body = (failure as Failure | null | undefined)?.response?.data;
+  const data = (failure as Failure | null | undefined)?.response?.data;
+  const body = typeof data === 'string' ? parseRecord(data) : data;
   const text = isRecord(body) ? body[field] : undefined;
   return typeof text === 'string' && text !== '' ? text : undefined;
 }

@@ -49,7 +49,7 @@ export const cancelRedeem = (
   tenantId: number | null,
   transactionId: string,
 ) =>
-  post<unknown>(
+  post<RedeemReply | null>(
     body,
     addressOf('/loyalty_partners/reverse', essentials, { tenant_id: tenantId, transaction_id: transactionId }),
     true,

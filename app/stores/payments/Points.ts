@@ -1,7 +1,6 @@
 import { t } from '@/i18n';
-import { serverText } from '@/rules/failure';
+import { reasonOf } from '@/rules/failure';
 import { isComplete, mokafaaRequest, pointsWorth, qitafRequest } from '@/rules/payment/purchase';
-import { parseRecord } from '@/rules/records';
 import { latinDigits } from '@/rules/text/digits';
 import { Api } from '@/services/api';
 import { tell } from '@/services/tell';
@@ -17,12 +16,7 @@ import type { Till } from './state';
 
 type PayingProgram = Exclude<PointsProgram, 'Mobily'>;
 
-function refusalText(failure?: Failure): string {
-  // Qitaf's refusal to send a code arrives as text.
-  const body = failure?.response?.data;
-  const readable = typeof body === 'string' ? { response: { ...failure?.response, data: parseRecord(body) } } : failure;
-  return serverText(readable, 'message') ?? serverText(readable) ?? t('loyalty.error');
-}
+const refusalText = (failure: Failure) => reasonOf(failure) ?? t('loyalty.error');
 
 /** The loyalty block of a screen that pays by itself. Its dialogs only collect: the points are redeemed on the press. */
 export class Points {

@@ -53,23 +53,31 @@ test.each([
   },
 );
 
-test('points that can’t be given back still pay', async () => {
+test.each([
+  { status: 422, body: { error: 'Too late' } },
+  { status: 422, body: { message: 'Too late' } },
+  { body: { error: 'Too late' } },
+  { body: { code: 422, message: 'Too late' } },
+])('points that can’t be given back still pay, and the family reads why: %j', async (reply) => {
   await openCheckout();
   await store.meritRedeem('1111', '40');
-  backend.script('/reverse', { status: 422 });
+  backend.script('/reverse', reply);
   await store.cancelRedeem();
   await payBySavedCard();
-  expect(debits()).toEqual({ points: 40, card: 60 });
+  expect([alerts(), debits()]).toEqual([['Failed: Too late'], { points: 40, card: 60 }]);
 });
 
-test('a reversal needs no words', async () => {
-  const screen = await openCheckout();
-  await store.meritRedeem('1111', '40');
-  backend.script('/reverse', { body: '' });
-  store.leave();
-  await answer('OK');
-  expect([alerts().length, screen.goBack.mock.calls.length]).toEqual([1, 1]);
-});
+test.each(['', { status: 'reversed' }, { message: 'Reversed' }])(
+  'a reversal needs no words of its own: %j',
+  async (body) => {
+    const screen = await openCheckout();
+    await store.meritRedeem('1111', '40');
+    backend.script('/reverse', { body });
+    store.leave();
+    await answer('OK');
+    expect([alerts().length, screen.goBack.mock.calls.length]).toEqual([1, 1]);
+  },
+);
 
 test.each([
   [{ drop: 'after' } as const, 'Your points may have been taken. Check them before you redeem again.'],
@@ -80,6 +88,7 @@ test.each([
   [{ body: { message: 'Too few points' } }, 'Too few points'],
   [{ body: { code: 422, message: 'Unsuccessful' } }, 'Unsuccessful'],
   [{ body: { error: 'This card is blocked' } }, 'This card is blocked'],
+  [{ status: 422, body: '' }, 'Oops...Something went wrong'],
 ])('after the reply %j to a redemption the family reads: %s', async (script, text) => {
   await openCheckout();
   backend.script('/merit/redeem', script);
@@ -105,6 +114,13 @@ test('points count before the wallet in the older checkout', async () => {
   ]);
   store.leave();
   expect([debits(), points()]).toEqual([{ points: 40, card: 60 }, ['spent']]);
+});
+
+test('the family reads why Qitaf sends no code', async () => {
+  await openCheckout();
+  backend.script('/qitaf/authenticate', { status: 422, body: { message: 'This phone has no points' } });
+  await store.requestCode('Qitaf', PHONE, '40');
+  expect([store.loyaltyStep, alerts()]).toEqual(['start', ['This phone has no points']]);
 });
 
 test.each(['OK', ''])('a code that was sent needs no words: "%s"', async (body) => {

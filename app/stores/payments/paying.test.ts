@@ -431,16 +431,25 @@ test('Tamara needs a served phone, and leaves no key behind when it is cancelled
   expect([alerts().length, debits()]).toEqual([1, { card: 100 }]);
 });
 
-test.each([
-  [{ available_payment_methods: { tamara: {} } }, false, 0],
-  [{}, false, 0],
-  ['<html>Maintenance</html>', undefined, 1],
-])('Tamara isn’t offered to a phone after the reply %j', async (body, availability, blames) => {
-  await openCheckout();
-  store.setMethod('tamara');
-  backend.script('/available_payment_methods/', { body });
-  await store.pay({ phone: PHONE });
-  expect([store.tamaraResponse?.availability, alerts().length, postedBodies()]).toEqual([availability, blames, []]);
+describe.each(['newer', 'older'] as const)('in the %s checkout Tamara blames', (generation) => {
+  test.each([
+    ['the phone', 'an answer without it', { body: { available_payment_methods: { tamara: {} } } }],
+    ['the phone', 'an empty answer', { body: {} }],
+    ['the phone', 'a refusal', { status: 422, body: '' }],
+    ['something else', 'a refused token', { status: 401 }],
+    ['something else', 'too many requests', { status: 429, body: '' }],
+    ['something else', 'a page', { body: '<html>Maintenance</html>' }],
+    ['something else', 'a lost reply', { drop: 'after' as const }],
+  ])('%s after %s', async (blamed, _, reply) => {
+    await openCheckout({ generation });
+    store.setMethod('tamara');
+    backend.script('/available_payment_methods/', reply);
+    await store.pay({ phone: PHONE });
+    const saysSo = store.tamaraResponse?.availability === false;
+    const alert = saysSo ? 'The service is not available for this number' : expect.stringMatching(/^Failed: /);
+    expect([saysSo, postedBodies()]).toEqual([blamed === 'the phone', []]);
+    expect(alerts()).toEqual(saysSo && generation === 'newer' ? [] : [alert]);
+  });
 });
 
 test.each(['newer', 'older'] as const)('STC Pay takes a second code after a wrong one: %s', async (generation) => {

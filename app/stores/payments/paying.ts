@@ -1,12 +1,13 @@
 import { t } from '@/i18n';
 import { applePay } from '@/platform/applePay';
+import { wasRefused } from '@/rules/failure';
 import { applePayBill } from '@/rules/payment/applePay';
 import { isCardRefusal, readCard } from '@/rules/payment/card';
 import { captureError, isOk, mayHaveGoneThrough, refusalOf, routeReply } from '@/rules/payment/routing';
 import { Api, isUnreadable } from '@/services/api';
 import { log } from '@/services/log';
 import { tokenizeCard } from '@/services/partners/cardGateway';
-import { tell } from '@/services/tell';
+import { tell, tellWhy } from '@/services/tell';
 import { settings } from '@/theme/settings';
 import type { Failure } from '@/types/failure';
 import type { CaptureReply, CardFields, PaymentMethod } from '@/types/payment';
@@ -68,12 +69,12 @@ async function payByTamara(turn: Turn, phone: string) {
   const { data, failure } = await turn.wait(asValue(check));
   if (failure) log('Chack Tamara Error:', failure);
   const { availability, installments } = data?.available_payment_methods?.tamara ?? {};
-  const isAnswered = !failure && !isUnreadable(data);
+  const isAnswered = failure ? wasRefused(failure) : !isUnreadable(data);
   payments.set({ tamaraResponse: isAnswered ? { availability: availability === true, installments } : null });
 
   if (availability === true) return makeReservation(turn, { by: 'tamara', phone, instalments: installments ?? null });
-  if (!isNewer()) tell('The service is not available for this number');
-  else if (!isAnswered) alertFailure(t('shared.data_not_loaded'));
+  if (!isAnswered) tellWhy(t('newTicketCheckout.Failed'), failure);
+  else if (!isNewer()) tell('The service is not available for this number');
 }
 
 async function captureStcPayment(turn: Turn, reservation_id: number, otp_value: string) {

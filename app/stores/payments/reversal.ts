@@ -17,7 +17,8 @@ async function giveBack({ till, wait }: TillTurn): Promise<boolean> {
     const { answer, failure } = await wait(returnPoints(redemption.transactionId));
     if (answer === 'returned') markUnpaidWith(redemption.transactionId);
     else {
-      if (answer !== failedReversal) tell(t('newTicketCheckout.Failed'), serverText(failure) ?? t('loyalty.error'));
+      const reason = serverText(failure) ?? serverText(failure, 'message') ?? t('loyalty.error');
+      if (answer !== failedReversal) tell(t('newTicketCheckout.Failed'), reason);
       till.set({ failedReversal: answer });
       // The second time they are let go all the same: they would hold the family on this screen for good.
       if (!failedReversal) return false;

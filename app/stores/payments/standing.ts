@@ -1,7 +1,7 @@
 import { t } from '@/i18n';
 import { serverText, wasRefused } from '@/rules/failure';
 import { transactionIdOf } from '@/rules/payment/loyalty';
-import { mayHaveGoneThrough, refusesPoints } from '@/rules/payment/routing';
+import { leavesOpen, mayHaveGoneThrough, refusesPoints } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -69,7 +69,13 @@ export async function takePoints(
 /** What the server refuses to give back is spent. Without an answer it is asked again at the next start. */
 export async function returnPoints(transactionId: string) {
   const isSameUser = thisEra();
-  const request = Api.cancelRedeem({}, accountSync.account_essentials, user.account.tenant.id, transactionId);
+  const { account_essentials: essentials } = accountSync;
+  const request = Api.cancelRedeem({}, essentials, user.account.tenant.id, transactionId).then((reply) => {
+    // A programme may refuse with a success status, too.
+    if (isRecord(reply.data) && !leavesOpen(reply.data))
+      throw { response: { ...reply, status: 422 } } satisfies Failure;
+    return reply;
+  });
   const { failure } = await asValue(request);
   if (failure) log('Reversal error:', failure);
   const answer = !failure ? 'returned' : wasRefused(failure) ? 'refused' : 'none';
