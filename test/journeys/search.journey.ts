@@ -124,10 +124,11 @@ test('the search outlasts failures, bare results and a refused position', async 
     { id: 1, type: 'Activity', data: { ...bare, new_price: 12500 } },
     { id: 2, type: 'Advert', data: bare },
     { id: 3, type: 'Activity', data: null },
+    { id: 4, type: 'Activity', data: { ...bare, new_price: 0 } },
   ];
   backend.script(SEARCH, { body: { search_results, categories: null, popular_searches: null } });
   await phone.button('Search').click();
-  await expect(cards(page)).toHaveText(['12,500 AED']);
+  await expect(cards(page)).toHaveText(['12,500 AED', '']);
 
   await phone.button('Filters').click();
   await box(page, 'Near me').click();
@@ -138,7 +139,7 @@ test('the search outlasts failures, bare results and a refused position', async 
   await phone.answerAlert(/^Please make sure that location services are switched on/);
   await expect(box(page, 'Near me')).not.toBeChecked();
   await phone.button('Close').click();
-  await expect(cards(page)).toHaveCount(1);
+  await expect(cards(page)).toHaveCount(2);
   await expect(loader(page)).toHaveCount(0);
 });
 

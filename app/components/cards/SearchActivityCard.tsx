@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { selectionOf } from '@/rules/activity/cards';
+import { priceIfAny } from '@/rules/money';
 import { Segment } from '@/services/analytics';
 import { openActivity } from '@/services/destinations';
 import { useNav } from '@/services/navigation';
@@ -47,8 +48,8 @@ export const SearchActivityCard = observer(function SearchActivityCard({ activit
           </View>
         )}
         <View style={styles.line}>
-          {!!original_price && <Text style={styles.oldPrice}>{original_price}</Text>}
-          <Text style={styles.price}>{UserStore.priceText(price, 'asSent')}</Text>
+          {!!priceIfAny(original_price) && <Text style={styles.oldPrice}>{original_price}</Text>}
+          <Text style={styles.price}>{UserStore.priceText(priceIfAny(price), 'asSent')}</Text>
         </View>
         <BuyNowButton onPress={open} style={styles.button} />
       </View>

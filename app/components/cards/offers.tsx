@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { percentOff, wholeCashback } from '@/rules/activity/cards';
+import { priceIfAny } from '@/rules/money';
 import { DataStore, UserStore } from '@/stores';
 import { Colors, Fonts } from '@/theme';
 import type { Activity } from '@/types/activity';
@@ -23,11 +24,7 @@ export type DealPrice = {
   tenant?: number | null;
 };
 
-/** Nothing for a price of zero, which may come as "0.0": the card reads "FREE". */
-function priceOf(amount: Amount | null | undefined) {
-  const text = DataStore.formatPrice(amount);
-  return text === '0' ? undefined : text;
-}
+const priceOf = (amount: Amount | null | undefined) => DataStore.formatPrice(priceIfAny(amount));
 
 export const dealPriceOf = ({ percentage, original_price, price, tenant }: Activity): DealPrice => ({
   percentage,

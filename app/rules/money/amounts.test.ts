@@ -1,4 +1,4 @@
-import { formatMoney, roundMoney, withDecimal } from './amounts';
+import { formatMoney, priceIfAny, roundMoney, withDecimal } from './amounts';
 
 test.each([
   [3 * 33.1, 99.3],
@@ -24,3 +24,12 @@ test.each([
 test('a total always has two decimals', () => {
   expect([1234.5, 0].map(formatMoney)).toEqual(['1,234.50', '0.00']);
 });
+
+test.each([
+  [120, 120],
+  ['0.5', '0.5'],
+  ['1,250', '1,250'],
+  [0, null],
+  ['0.0', null],
+  [undefined, undefined],
+])('of the price %p a card shows %p', (price, shown) => expect(priceIfAny(price)).toBe(shown));

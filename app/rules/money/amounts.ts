@@ -6,6 +6,10 @@ export function amountOf(value: Amount | null | undefined): number {
   return Number.isFinite(amount) ? amount : 0;
 }
 
+/** What a card shows of a price: 0 is none, while "1,250" is one, though no number. */
+export const priceIfAny = <Price extends Amount | null | undefined>(price: Price) =>
+  Number(price) === 0 ? null : price;
+
 /** The floating tail is cut first, or some exact halves would go down. */
 const halvesUp = (value: number) => Math.round(Number(value.toFixed(6)));
 

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton, Colors, Fonts, Glyph, Header, Loader, Page, StatusView, Text, Touchable } from '@/components';
 import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
+import { priceIfAny } from '@/rules/money';
 import { drawableResults } from '@/rules/search/results';
 import { Segment } from '@/services/analytics';
 import { CategoriesStore as store, ConfigStore, UserStore } from '@/stores';
@@ -17,7 +18,7 @@ import { ResultList } from '../shared/ResultList';
 import { CategoryGrid } from './CategoryGrid';
 
 const CategoryResultCard = observer(function CategoryResultCard({ data }: { data: SearchResultData }) {
-  return <ResultCard data={data} price={UserStore.priceText(data.new_price, 'asSent')} />;
+  return <ResultCard data={data} price={UserStore.priceText(priceIfAny(data.new_price), 'asSent')} />;
 });
 
 const CategorySection = observer(function CategorySection() {

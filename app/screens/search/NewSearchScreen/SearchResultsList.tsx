@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
 
 import { StatusView } from '@/components';
-import { activityResults, isInScrollBand, oldPriceOf } from '@/rules/search/results';
+import { priceIfAny } from '@/rules/money';
+import { activityResults, isInScrollBand } from '@/rules/search/results';
 import { Segment } from '@/services/analytics';
 import { TavoSearchStoreNew as store, UserStore } from '@/stores';
 import type { SearchResultData } from '@/types/search';
@@ -16,8 +17,8 @@ const SearchResultCard = observer(function SearchResultCard({ data }: { data: Se
   return (
     <ResultCard
       data={data}
-      price={UserStore.priceText(data.new_price, 'grouped')}
-      oldPrice={UserStore.priceText(oldPriceOf(data), 'asSent')}
+      price={UserStore.priceText(priceIfAny(data.new_price), 'grouped')}
+      oldPrice={UserStore.priceText(priceIfAny(data.old_price), 'asSent')}
       onOpen={() => Segment.track('activitySelected', { id: data.activity_id, name: data.name, source: 'search' })}
     />
   );
