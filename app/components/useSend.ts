@@ -1,3 +1,4 @@
+import { t } from '@/i18n';
 import { useNav } from '@/services/navigation';
 import { tellWhy } from '@/services/tell';
 import { thisAccount } from '@/stores';
@@ -7,7 +8,7 @@ import { useBusy } from './useBusy';
 type Outcomes = {
   /** Where the form leads: back, unless another way is given. */
   next?: () => void;
-  /** Of the alert that says why it failed. */
+  /** Of the alert that says why it failed: "Error", unless another is given. */
   errorTitle?: string;
 };
 
@@ -25,7 +26,7 @@ export function useSend() {
       try {
         if ((await request()) === false) return;
       } catch (failure) {
-        if (isSame() && errorTitle) tellWhy(errorTitle, failure);
+        if (isSame()) tellWhy(errorTitle ?? t('shared.error'), failure);
         return;
       }
       if (nav.isInFront()) next();

@@ -23,7 +23,7 @@ export default observer(function EditProfile() {
     typing.stop();
     const fault = detailsFault(changes);
     if (fault) return tell(t('reservation.oops'), t(fault));
-    void send(() => UserStore.saveDetails(changes), { errorTitle: t('shared.error') });
+    void send(() => UserStore.saveDetails(changes));
   }
 
   const button = <SingleLineButton title={t('profile.save')} loading={loading} disabled={loading} onPress={save} />;
