@@ -32,8 +32,7 @@ export default observer(function Claim({ route }: ScreenProps<'Claim'>) {
         <TextInputBlock
           label={t('first.name_label')}
           placeholder={t('first.name_placeholder')}
-          autoCapitalize="words"
-          inputProps={{ value: name }}
+          inputProps={{ ...hints.name, value: name }}
           onChangeText={change('name')}
         />
         <PhoneField phone={phone ?? ''} onChange={change('phone')} />
