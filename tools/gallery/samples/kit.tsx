@@ -25,6 +25,7 @@ import {
   ReadMoreText,
   RemoteImage,
   SmallGreyText,
+  Spoken,
   Stars,
   TapArea,
   Text,
@@ -78,6 +79,15 @@ export const kit: Samples = {
       </Text>
     </Stack>
   ),
+  Spoken: () => {
+    const text = say('A phone says this aloud', 'ينطق الهاتف هذه الجملة');
+    return (
+      <Stack>
+        <Text>{text}</Text>
+        <Spoken atOnce text={text} />
+      </Stack>
+    );
+  },
   Touchable: () => (
     <Stack>
       <Touchable onPress={nothing}>
