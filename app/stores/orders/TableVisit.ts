@@ -81,7 +81,7 @@ export class TableVisit {
   }
 
   get dayLimits() {
-    return { ...dayLimitsOf(this.state.activity, serverWeekday), todayDisabled: false };
+    return dayLimitsOf({ ...this.state.activity, activity_with_code: false }, serverWeekday);
   }
 
   /** What doesn't suit this restaurant counts as not chosen. */

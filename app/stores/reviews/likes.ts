@@ -18,7 +18,10 @@ const totals = observable.map<number, number>();
 export const learnLikes = (reviews: Counted[] | null | undefined) =>
   runInAction(() => listOf(reviews).forEach(({ id, total_likes }) => totals.set(id, total_likes ?? 0)));
 
-/** The likes of one review, for a row. Whether it is liked belongs to the account, and its count to all rows. */
+/**
+ * The likes of one review, for a row. Whether it is liked belongs to the account, and its count to all rows: a list hands
+ * its reviews to `learnLikes` as it loads them, or an older count stays.
+ */
 export function createLikes({ id, total_likes }: Counted) {
   const total = () => totals.get(id) ?? total_likes ?? 0;
   const count = (likes: number) => runInAction(() => totals.set(id, likes));
