@@ -111,13 +111,21 @@ for (const home_screen of ['main', 1]) {
   });
 }
 
-test('open tickets make way for a link, and are there again after it', async ({ phone, page, backend }) => {
+test('what lies over a screen makes way for a link, and is there again after it', async ({ phone, page, backend }) => {
   addPaidBooking(backend);
   await phone.start({ member: true });
-  await phone.tab('My Tickets').click();
+  await phone.tab('Profile').click();
+  await phone.button('Redeem vouchers').click();
+  await phone.field('Coupon code').fill('GIFT1');
+  await phone.openLink('/bookings');
   await openNewestTickets(page, phone);
+  await expect(phone.field('Coupon code')).toHaveCount(0);
+
   await phone.openLink('/invitefriends');
   await expect(phone.button('Redeem')).toBeHidden();
+  await phone.pressBack();
+  await expect(phone.field('Coupon code')).toHaveValue('GIFT1');
+  await phone.button('Cancel').click();
   await phone.tab('My Tickets').click();
   await expect(phone.button('Redeem')).toBeVisible();
 });

@@ -1,7 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { useIsInFront } from '@/components';
 import { Overlay } from '@/components/modals/Overlay';
 import { PopUps } from '@/screens/home/shared/PopUps';
 import { useHomeInFront } from '@/screens/home/shared/useHomeInFront';
@@ -16,10 +15,9 @@ const layer = (text: string) => (
 
 function Home({ film, advert }: { film: boolean; advert: boolean }) {
   useHomeInFront();
-  const isInFront = useIsInFront();
   return (
     <>
-      {film && isInFront && layer('Film')}
+      {film && layer('Film')}
       <PopUps survey={HomeStore} takeOver={advert && layer('Advert')} />
     </>
   );

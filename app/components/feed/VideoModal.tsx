@@ -8,7 +8,6 @@ import { Colors } from '@/theme';
 import { VideoFrame } from '../html/VideoFrame';
 import { Glyph } from '../kit/Glyph';
 import { Touchable } from '../kit/Touchable';
-import { useIsInFront } from '../kit/useIsInFront';
 import { Backdrop, Overlay } from '../modals/Overlay';
 
 type Props = { url: string | null; onClose: () => void };
@@ -16,11 +15,10 @@ type Props = { url: string | null; onClose: () => void };
 /** Plays a card's video over its screen while `url` is a web address. Only its own button closes it. */
 export function VideoModal({ url, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const isInFront = useIsInFront();
   const address = videoAddress(url);
   if (!address) return null;
   return (
-    <Overlay visible={isInFront}>
+    <Overlay visible>
       <Backdrop />
       <View style={[styles.card, { paddingBottom: bottom + 20 }]}>
         <Touchable aria-label={t('a11y.close')} onPress={onClose} style={styles.close}>

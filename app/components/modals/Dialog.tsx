@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 
 import { Colors } from '@/theme';
 
-import { useIsInFront } from '../kit/useIsInFront';
 import { Backdrop, Overlay } from './Overlay';
 
 type DialogProps = PropsWithChildren<{
@@ -34,11 +33,10 @@ export function Dialog({ visible, onRequestClose, onTouchOutside, onShow, style,
   );
 }
 
-/** Any content in the middle of a dimmed screen, while that is in front. Only its owner closes it. */
+/** Any content in the middle of a dimmed screen. Only its owner closes it. */
 export function TavoModalTransparent({ visible, children }: PropsWithChildren<{ visible: boolean }>) {
-  const isInFront = useIsInFront();
   return (
-    <Overlay visible={visible && isInFront}>
+    <Overlay visible={visible}>
       <View style={styles.centre}>
         <Backdrop />
         {children}

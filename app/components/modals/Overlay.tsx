@@ -7,6 +7,7 @@ import { Modal } from '@/platform/modal';
 import { noteLayer } from '@/stores/support/atHome';
 
 import { Clearance } from '../kit/clearance';
+import { useIsInFront } from '../kit/useIsInFront';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -21,11 +22,15 @@ function keepFromModal(event: GestureResponderEvent) {
   return false;
 }
 
-/** A clear layer over the whole window that ends above the keyboard. Its content exists only while it is visible. */
+/**
+ * A clear layer over the whole window that ends above the keyboard. It hides while another screen covers its own, such as
+ * one that a link opened. Its content exists only while it shows.
+ */
 export function Overlay({ visible, onRequestClose, onShow, children }: Props) {
+  const isShown = useIsInFront() && visible;
   // Above the home it holds back what would change it, also while it still waits for another modal to leave.
-  useLayoutEffect(() => (visible ? noteLayer() : undefined), [visible]);
-  if (!visible) return null;
+  useLayoutEffect(() => (isShown ? noteLayer() : undefined), [isShown]);
+  if (!isShown) return null;
   return (
     <Modal
       transparent

@@ -1,12 +1,5 @@
-import { useState, type Ref } from 'react';
-import {
-  ActivityIndicator,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextInputInstance,
-  type TextStyle,
-} from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { Colors, Fonts, type IconName, type Picture } from '@/theme';
@@ -98,17 +91,19 @@ type PromptProps = Wording &
     onSubmit: (text: string) => void;
   };
 
-function Question({ inputRef, ...props }: PromptProps & { inputRef: Ref<TextInputInstance> }) {
+/** Holds what is typed, also while another screen hides the dialog. */
+function OpenPrompt(props: PromptProps) {
   const { title, placeholder, keyboardType, secureTextEntry, returnKeyType, autoCapitalize = 'none', loading } = props;
+  const { input, onShow } = useFocusOnShow();
   const [text, setText] = useState(props.defaultValue ?? '');
   const submit = () => void (loading || props.onSubmit(text));
   return (
-    <>
+    <Dialog visible onRequestClose={props.onCancel} onShow={onShow}>
       <Texts {...props} />
       <Input
         {...{ placeholder, keyboardType, secureTextEntry, returnKeyType, autoCapitalize }}
         aria-label={placeholder || title}
-        ref={inputRef}
+        ref={input}
         autoFocus
         autoCorrect={false}
         placeholderTextColor={Colors.royalLight}
@@ -127,19 +122,12 @@ function Question({ inputRef, ...props }: PromptProps & { inputRef: Ref<TextInpu
           style={styles.button}
         />
       </View>
-    </>
+    </Dialog>
   );
 }
 
 /** Asks for one line of text. Each opening starts from `defaultValue`; the owner closes it. */
-export function Prompt(props: PromptProps) {
-  const { input, onShow } = useFocusOnShow();
-  return (
-    <Dialog visible={props.visible} onRequestClose={props.onCancel} onShow={onShow}>
-      <Question {...props} inputRef={input} />
-    </Dialog>
-  );
-}
+export const Prompt = (props: PromptProps) => (props.visible ? <OpenPrompt {...props} /> : null);
 
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center' },

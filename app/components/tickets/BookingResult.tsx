@@ -12,7 +12,6 @@ import { Colors, Fonts, settings } from '@/theme';
 import { SingleLineButton } from '../buttons/SingleLineButton';
 import { Glyph } from '../kit/Glyph';
 import { Text } from '../kit/Text';
-import { useIsInFront } from '../kit/useIsInFront';
 import { Dialog } from '../modals/Dialog';
 
 const FACES = { smile: Colors.positivedark, frown: Colors.assertive };
@@ -48,9 +47,8 @@ type Props = {
 /** How a payment ended, on the screens that pay by themselves. It waits until the payment page is gone. */
 export const BookingResult = observer(function BookingResult({ purchase, onClose, onMoveOn, onlyClose }: Props) {
   const nav = useNav();
-  const isInFront = useIsInFront();
   const { result } = purchase;
-  if (!result || !isInFront) return null;
+  if (!result) return null;
 
   function closeFor(next?: () => void) {
     purchase.closeResult();

@@ -10,7 +10,6 @@ import type { Activity } from '@/types/activity';
 
 import { cardOf } from '../cards/ActivityResult';
 import { SearchCard } from '../cards/SearchCard';
-import { useIsInFront } from '../kit/useIsInFront';
 import { Sheet } from '../modals/Sheet';
 
 type Props = { activities: readonly Activity[]; visible: boolean; closeModal: () => void };
@@ -18,7 +17,6 @@ type Props = { activities: readonly Activity[]; visible: boolean; closeModal: ()
 /** What the server suggests with a paid booking. It hides while an activity opened from it covers its screen. */
 export function RelatedActivities({ activities, visible, closeModal }: Props) {
   const nav = useNav();
-  const isInFront = useIsInFront();
 
   function select(activity: Activity) {
     const viewed = { ...viewedOf(activity), related_activity: true, source: 'related_activity' };
@@ -28,13 +26,7 @@ export function RelatedActivities({ activities, visible, closeModal }: Props) {
   }
 
   return (
-    <Sheet
-      visible={visible && isInFront}
-      title={t('reservation.you_might_like')}
-      close={closeModal}
-      scrolls={false}
-      height="75%"
-    >
+    <Sheet visible={visible} title={t('reservation.you_might_like')} close={closeModal} scrolls={false} height="75%">
       <ScrollView pagingEnabled>
         {activities.map((activity, index) => (
           <SearchCard

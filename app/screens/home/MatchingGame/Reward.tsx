@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Backdrop, Colors, FontFamily, Icon, leftToRight, Overlay, Text, Touchable, useIsInFront } from '@/components';
+import { Backdrop, Colors, FontFamily, Icon, leftToRight, Overlay, Text, Touchable } from '@/components';
 import type { CardId } from '@/rules/game/cards';
 import { ResultImages } from '@/theme/game';
 
 export function Reward({ id, onDone }: { id: CardId; onDone: () => void }) {
   return (
-    <Overlay visible={useIsInFront()}>
+    <Overlay visible>
       <View style={styles.screen}>
         <Backdrop />
         <View style={styles.panel}>

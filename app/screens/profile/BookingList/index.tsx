@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -18,8 +17,6 @@ export default observer(function BookingList() {
   // By id, and held here: open tickets follow every reload, even one that moves their card.
   const [openId, setOpenId] = useState<number>();
   const opened = [...upcoming, ...past].find(({ id }) => id === openId);
-  // A link may open a screen while tickets are shown, and would lie hidden beneath them.
-  const focused = useIsFocused();
 
   const coming = ticketBookings(upcoming);
   const bookings = [...coming, ...ticketBookings(past)];
@@ -50,7 +47,7 @@ export default observer(function BookingList() {
         onRefresh={bookings.length > 0 ? load.reload : undefined}
         contentContainerStyle={styles.list}
       />
-      <Overlay visible={focused && !!opened}>
+      <Overlay visible={!!opened}>
         {opened && <TicketDetailsModal reservation={opened} onClose={() => setOpenId(undefined)} />}
       </Overlay>
     </Page>

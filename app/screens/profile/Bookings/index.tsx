@@ -33,7 +33,6 @@ function Tabs({ bookings }: { bookings: KeptBookings }) {
   // What is open follows every reload, so that a redeemed ticket shows its stamp at once.
   const selected = [...upcoming, ...past].find(({ id }) => id === tapped?.id) ?? tapped;
   const close = () => setTapped(undefined);
-  const isInFront = useIsInFront();
   const tab = (type: 'purchase' | 'booking') => ({
     title: t(`tickets.${type}s`),
     content: <BookingTabView type={type} bookings={bookings} onOpen={setTapped} />,
@@ -43,9 +42,9 @@ function Tabs({ bookings }: { bookings: KeptBookings }) {
     <Page header={<Header title={t('bookings.header')} />}>
       <TabView tabs={[tab('purchase'), tab('booking')]} />
       {/* Not inside the tabs: on phones, their scroll view would swallow the first tap while a keyboard is up. */}
-      {selected && isTable(selected) && isInFront && <TableActions reservation={selected} close={close} />}
+      {selected && isTable(selected) && <TableActions reservation={selected} close={close} />}
       {selected && !isTable(selected) && (
-        <Overlay visible={isInFront}>
+        <Overlay visible>
           <ModalContent title={t('bookings.your_tickets')} maximumZoomScale={3} close={close}>
             <TicketView reservation={selected} refreshing={refreshing} refresh={load.reload} close={close} />
           </ModalContent>

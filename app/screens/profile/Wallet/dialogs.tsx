@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { AwesomeAlert, Icons, Prompt, useIsInFront } from '@/components';
+import { AwesomeAlert, Icons, Prompt } from '@/components';
 import { t } from '@/i18n';
 import type { TopUp } from '@/stores';
 
@@ -10,7 +10,7 @@ type BoxProps = { face: 'emoji_happy' | 'emoji_sad'; title: string; text?: strin
 export function WalletBox({ face, title, text, close }: BoxProps) {
   return (
     <AwesomeAlert
-      show={useIsInFront()}
+      show
       icon={{ ...Icons[face], w: 48, h: 40 }}
       title={title}
       message={text}

@@ -12,7 +12,6 @@ import {
   Text,
   TextInputBlock,
   Touchable,
-  useIsInFront,
 } from '@/components';
 import { i18n, t } from '@/i18n';
 import { DatePicker } from '@/platform/datePicker';
@@ -41,7 +40,6 @@ const GENDERS = [
 export default function PersonalDetails({ route: { params } }: ScreenProps<'PersonalDetails'>) {
   const { detail, index, onSubmit } = params;
   const nav = useNav();
-  const isInFront = useIsInFront();
   const entry = detail.personal_details?.[index];
   const [form, setForm] = useState(() => (entry ? holderFrom(entry) : participantFrom()));
   const [children] = useState(UserStore.account.children);
@@ -111,12 +109,7 @@ export default function PersonalDetails({ route: { params } }: ScreenProps<'Pers
           ))}
         </View>
       </Scroller>
-      <ChildPicker
-        visible={asking === 'child' && isInFront}
-        choices={children}
-        onPick={setChild}
-        close={() => setAsking(null)}
-      />
+      <ChildPicker visible={asking === 'child'} choices={children} onPick={setChild} close={() => setAsking(null)} />
       {asking === 'date' && (
         <DatePicker
           date={birthDateOf(form.date_of_birth) ?? new Date()}

@@ -15,7 +15,6 @@ import {
   Scroller,
   SingleLineButton,
   TextInputBlock,
-  useIsInFront,
 } from '@/components';
 import { t } from '@/i18n';
 import { reserveTexts } from '@/rules/booking/tableForm';
@@ -43,9 +42,8 @@ const ReserveButton = observer(function ReserveButton({ visit }: Props) {
 
 const Outcome = observer(function Outcome({ visit }: Props) {
   const { goBack } = useNav();
-  const isInFront = useIsInFront();
   const { outcome } = visit.state;
-  if (!outcome || !isInFront) return null;
+  if (!outcome) return null;
   if (!outcome.booked)
     return <ResultBox face="frown" title={t('reservation.oops')} text={outcome.message} close={visit.closeFailure} />;
 

@@ -55,7 +55,7 @@ const Game = observer(function Game({ isMember }: { isMember: boolean }) {
         />
       </Board>
       <ModernModal
-        modalVisible={isInFront && sheet !== null}
+        modalVisible={sheet !== null}
         ContentModal={sheet && sheets[sheet]}
         onClose={close}
         onRequestClose={close}

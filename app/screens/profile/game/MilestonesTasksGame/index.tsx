@@ -66,7 +66,7 @@ export default observer(function MilestonesTasksGame() {
           </Anchor>
         </View>
         <GameFooter coins={coins} openHistory={() => openModal({ type: 'history' })} />
-        <ModalContainer modalContent={isInFront ? content : null} closeModalHandler={() => openModal(null)} />
+        <ModalContainer modalContent={content} closeModalHandler={() => openModal(null)} />
       </Page>
     </Tutorial>
   );
