@@ -83,6 +83,7 @@ export { useLoad } from './useLoad';
 export { useBusy } from './useBusy';
 export { useSend } from './useSend';
 export { useHoldBack } from './useHoldBack';
+export { useIsAwaited } from './useIsAwaited';
 export { useUpdateGate } from './useUpdateGate';
 export { useWaitForFront } from './useWaitForFront';
 

@@ -1,8 +1,9 @@
-import { asked, backend, startApp, until } from '@test/stores';
+import { asked, backend, gate, startApp, until } from '@test/stores';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 
+import { Api } from '@/services/api';
 import { useNav } from '@/services/navigation';
 import { DataStore, SearchStore, UserStore } from '@/stores';
 
@@ -63,6 +64,18 @@ describe('sharing an activity', () => {
     tap('Share');
     await until(() => asked('share').length);
     expect(backend.requests('/shared_activities')).toHaveLength(1);
+  });
+
+  test('opens no sheet for a code that comes once its card is closed', async () => {
+    const reply = gate();
+    backend.script('/shared_activities', { delay: reply.closed });
+    const asking = jest.spyOn(Api, 'getShareActivityCode');
+    show(<ShareActivity activity={activity} onClose={jest.fn()} />);
+    tap('Share');
+    show(null);
+    reply.open();
+    await asking.mock.results[0]?.value;
+    expect(asked('share')).toEqual([]);
   });
 
   test('closes when the server fails', async () => {

@@ -12,17 +12,20 @@ import { CloseButton } from '../buttons/iconButtons';
 import { SingleLineButton } from '../buttons/SingleLineButton';
 import { Text } from '../kit/Text';
 import { useBusy } from '../useBusy';
+import { useIsAwaited } from '../useIsAwaited';
 
 type Props = { activity: Pick<Activity, 'id' | 'name' | 'location_name'>; onClose: () => void };
 
 /** The card of a modal that shares an activity with the user's referral code. */
 export function ShareActivity({ activity, onClose }: Props) {
+  const isAwaited = useIsAwaited();
   const [busy, run] = useBusy();
 
   async function share() {
     try {
       const { account_essentials, account } = UserStore;
       const { data } = await Api.getShareActivityCode(account_essentials, account.tenant.id, activity.id);
+      if (!isAwaited()) return;
       const code = data?.referral_code;
       void (code ? Actions.shareActivityReferral(activity, code) : Actions.share(activity));
     } catch (error) {

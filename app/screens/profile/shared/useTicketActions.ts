@@ -1,6 +1,4 @@
-import { useEffect, useRef } from 'react';
-
-import { useBusy } from '@/components';
+import { useBusy, useIsAwaited } from '@/components';
 import { useNav } from '@/services/navigation';
 import { device } from '@/platform/device';
 import { Actions } from '@/services/actions';
@@ -11,22 +9,15 @@ import type { Reservation } from '@/types/reservation';
 /** The document and the share link of a booking, each with its waiting flag. */
 export function useTicketActions({ id }: Reservation, onClose: () => void) {
   const nav = useNav();
-  const isOpen = useRef(false);
+  const isAwaited = useIsAwaited();
   const [isSharing, whileSharing] = useBusy();
   const [isDownloading, whileDownloading] = useBusy();
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
 
   async function shareTicket(onShared?: () => void) {
     const reply = await whileSharing(() => DataStore.getReservationShareURL(id)).catch((failure) =>
       log('Share error:', failure),
     );
-    // A late link would open its sheet over whatever the family does by now, such as paying.
-    const isAwaited = isOpen.current && nav.isInFront();
-    if (reply?.share_url && isAwaited) await Actions.shareReservation(reply.share_url, onShared);
+    if (reply?.share_url && isAwaited()) await Actions.shareReservation(reply.share_url, onShared);
   }
 
   async function downloadPDF() {
