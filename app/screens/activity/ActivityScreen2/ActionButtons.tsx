@@ -33,7 +33,7 @@ export function ActionButtons({ activity }: { activity: Activity }) {
       {website && (
         <Action icon={icons.activityEarth2} label={t('activity.website')} onPress={() => openOutside(website)} />
       )}
-      {positionOf(activity) && (
+      {!activity.hide_map && positionOf(activity) && (
         <Action icon={icons.activityLocation2} label={t('a11y.showMap')} onPress={() => show('Maps')} />
       )}
       <Action icon={icons.activityEdit2} label={t('activity.suggestion')} onPress={() => show('Edit')} />
