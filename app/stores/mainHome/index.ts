@@ -74,8 +74,9 @@ export const MainHomeStore = createStore(mainHome, {
     return advertsOf('referral');
   },
 
-  /** One at a time, and none twice. */
+  /** One at a time, and none twice; none at all once a message or a link has led in. */
   get takeOver() {
+    if (dataState.fromExternal) return undefined;
     return advertsOf('takeover').find((advert) => !mainHome.closedTakeOvers.includes(nameOf(advert)));
   },
 

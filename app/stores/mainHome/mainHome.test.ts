@@ -41,6 +41,15 @@ test('the deal of the day waits until its home is in front, and then shows once'
   expect(MainHomeStore.offeredDeals).toHaveLength(1);
 });
 
+test('a full-screen advert is due after a start of the family’s own, and not once a link has led in', async () => {
+  backend.world.home.takeover = true;
+  await startApp({ member: true });
+  MainHomeStore.arrive();
+  await until(() => MainHomeStore.takeOver);
+  DataStore.set({ fromExternal: true });
+  expect(MainHomeStore.takeOver).toBeUndefined();
+});
+
 test('a deal that waited is dropped with its city', async () => {
   backend.world.home.dealOfTheDay = true;
   await startApp({ member: true });
