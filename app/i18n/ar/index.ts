@@ -13,7 +13,7 @@ import { profile } from './profile';
 // جوال phone, عملات coins. A button or prompt that invites to something is an imperative (ادفع الآن); titles and
 // the phone's stock controls are nouns (حفظ، إلغاء). A confirmation asks هل تريد, a request says يرجى.
 // A plural that follows its figure has no dual: the figure says "two".
-// \u2066…\u2069 keep an amount and its currency's code in order.
+// \u2066…\u2069 keep an amount and its currency's code in order, and a sign before its figure.
 export const ar = {
   ...general,
   ...account,

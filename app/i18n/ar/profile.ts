@@ -87,6 +87,14 @@ export const profile = {
       many: '{{count}} نقطة',
       other: '{{count}} نقطة',
     },
+    gain: {
+      zero: '\u2066+{{count}}\u2069 نقاط',
+      one: '\u2066+{{count}}\u2069 نقطة',
+      two: '\u2066+{{count}}\u2069 نقطة',
+      few: '\u2066+{{count}}\u2069 نقاط',
+      many: '\u2066+{{count}}\u2069 نقطة',
+      other: '\u2066+{{count}}\u2069 نقطة',
+    },
     left: {
       zero: '{{count}} نقاط متبقية',
       one: 'نقطة واحدة متبقية',

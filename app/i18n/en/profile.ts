@@ -68,6 +68,7 @@ export const profile = {
   points: {
     unit: { one: 'points', other: 'points' },
     count: { one: '{{count}} point', other: '{{count}} points' },
+    gain: { one: '+{{count}} point', other: '+{{count}} points' },
     left: { one: '{{count}} point left', other: '{{count}} points left' },
     header: 'Your progress',
     your_points: 'Your points',

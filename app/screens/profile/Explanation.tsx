@@ -18,7 +18,7 @@ export default observer(function Explanation() {
           {listOf(point_details.actions).map(({ type, points }, index) => (
             <CellRow key={index}>
               <CellContent title={tFrom('explanation', type)}>
-                <Text style={styles.worth}>{`+${t('points.count', { count: points })}`}</Text>
+                <Text style={styles.worth}>{t('points.gain', { count: points })}</Text>
               </CellContent>
             </CellRow>
           ))}
