@@ -16,9 +16,15 @@ test('the leaderboard stays when a reload brings an error page', async () => {
   backend.script('GET /ranks_with_rewards', { body: '<html>' });
   expect(await DataStore.getGameRanking()).toBe('error');
   expect(DataStore).toMatchObject({ gameRanking, loadingGameRanking: false });
-  backend.script('GET /ranks_with_rewards', { status: 422, body: { error: 'The game is over' } });
-  await DataStore.getGameRanking();
-  expect(asked('alert').map(({ message }) => message)).toEqual([t('shared.data_not_loaded'), 'The game is over']);
+  for (const refusal of [{ message: 'The game is over' }, {}]) {
+    backend.script('GET /ranks_with_rewards', { status: 422, body: refusal });
+    await DataStore.getGameRanking();
+  }
+  expect(asked('alert').map(({ message }) => message)).toEqual([
+    t('shared.data_not_loaded'),
+    'The game is over',
+    t('bookings.redeem.error'),
+  ]);
 });
 
 test('a wheel code wins one of the prizes, once', async () => {

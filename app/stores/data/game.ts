@@ -1,9 +1,8 @@
 import { t } from '@/i18n';
-import { serverText } from '@/rules/failure';
 import { listOf } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
-import { tell } from '@/services/tell';
+import { tellWhy } from '@/services/tell';
 import type { WheelCode } from '@/types/game';
 
 import { Latest } from '../support/Latest';
@@ -46,7 +45,7 @@ export const gameData = {
       },
       failed(failure) {
         log('catch', failure);
-        tell(t('game.rankingFailed'), serverText(failure) ?? t('shared.data_not_loaded'));
+        tellWhy(t('game.rankingFailed'), failure);
       },
       loading: (loadingGameRanking) => dataState.set({ loadingGameRanking }),
     }),
