@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 
-import { wasRefused } from '@/rules/failure';
+import { nothingIfGone, wasRefused } from '@/rules/failure';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { Package } from '@/types/home';
@@ -8,19 +8,27 @@ import type { Package } from '@/types/home';
 import { ActivityStore } from '../activity';
 import { user } from '../user/state';
 
+const FIRST_CITY = 1;
+
 /**
- * Where the server has no such package for the family's city, the first city is offered; null when the family declines.
- * Rejects when the server can't say, or in the first city itself. `inFront` is as for `ActivityStore.load`.
+ * Where the server has no such package for the family's city, the first city is offered; null when the family declines,
+ * and nothing for one that the first city lacks too. Rejects when the server can't say. `inFront` is as for
+ * `ActivityStore.load`.
  */
-export async function loadPackage(id: number | string, inFront: () => Promise<void>): Promise<Package | null> {
+export async function loadPackage(
+  id: number | string,
+  inFront: () => Promise<void>,
+): Promise<Package | null | undefined> {
   // The stored account knows the city to ask in.
   await when(() => user.firstTime !== null);
+  const city = user.account.tenant.id;
   try {
-    const { data } = await Api.getPackages(id, user.account.tenant.id);
+    const { data } = await Api.getPackages(id, city);
     if (data?.id) return data;
   } catch (failure) {
     log('Get Package error', failure);
     if (!wasRefused(failure)) throw failure;
+    if (city === FIRST_CITY) return nothingIfGone(failure);
   }
   return (await ActivityStore.enterFirstCity(inFront)) ? loadPackage(id, inFront) : null;
 }

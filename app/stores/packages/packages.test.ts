@@ -147,7 +147,7 @@ describe('a package of one activity', () => {
   });
 });
 
-test('only a refusal offers the first city, and "Yes" loads the package there', async () => {
+test('only a refusal offers the first city, "Yes" loads the package there, and what is gone there is nowhere', async () => {
   await startApp({ city: 2 });
   for (const script of [{ drop: 'before' } as const, { status: 500 }, { status: 429 }]) {
     backend.script('/packages/801', script);
@@ -163,7 +163,11 @@ test('only a refusal offers the first city, and "Yes" loads the package there', 
   const cities = backend.requests('/packages/801').map(({ search }) => /tenant_id=(\d+)/.exec(search)?.[1]);
   expect(cities.slice(-2)).toEqual(['2', '1']);
 
-  backend.script('/packages/801', { status: 404 });
+  for (const body of [undefined, '']) {
+    backend.script('/packages/801', { status: 404, body });
+    expect(await loadPackage(801, inFront)).toBeUndefined();
+  }
+  backend.script('/packages/801', { drop: 'before' });
   await expect(loadPackage(801, inFront)).rejects.toBeDefined();
   expect(asked('alert')).toHaveLength(1);
 });
