@@ -95,8 +95,10 @@ test('a long list of results is drawn as it is scrolled, down to the last', asyn
   await cards(page).first().hover();
   expect(await cards(page).count()).toBeLessThan(60);
 
-  await page.mouse.wheel(0, 400);
-  await expect.poll(() => tracked(phone)).toContain('searchScroll');
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect.poll(() => tracked(phone), { timeout: 2000 }).toContain('searchScroll');
+  }).toPass();
   await expect(async () => {
     await page.mouse.wheel(0, 4000);
     await expect(phone.text('Result 120')).toBeInViewport({ timeout: 200 });
