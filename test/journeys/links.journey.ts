@@ -104,10 +104,13 @@ for (const home_screen of ['main', 1]) {
     await phone.answerAlert(GONE);
     await expect(phone.text(GONE)).toBeVisible();
     await phone.shot(`gone-vendor-${home_screen}`);
-    await phone.openLink('/sub_buckets/9999');
-    await expect(phone.button('Back')).toBeVisible();
-    await expect(phone.text(GONE)).toBeVisible();
-    await expect(phone.button('Retry')).toHaveCount(0);
+    for (const path of ['/sub_buckets/9999', '/packages/9999']) {
+      await phone.openLink(path);
+      await expect.poll(() => backend.requests(path)).toHaveLength(1);
+      await expect(phone.button('Back')).toBeVisible();
+      await expect(phone.text(GONE)).toBeVisible();
+      await expect(phone.button('Retry')).toHaveCount(0);
+    }
   });
 }
 

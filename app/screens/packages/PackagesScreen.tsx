@@ -38,7 +38,7 @@ export default function PackagesScreen({ route: { params } }: ScreenProps<'Packa
   if (!bundle) {
     return (
       <Page>
-        <StatusView load={load} />
+        <StatusView load={load} message={t('search.nothing_found')} />
       </Page>
     );
   }

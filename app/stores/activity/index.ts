@@ -69,7 +69,7 @@ async function enterCityOf(activity: Activity, inFront: () => Promise<void>): Pr
   return true;
 }
 
-const FIRST_CITY = 1;
+export const FIRST_CITY = 1;
 
 /** For what the server refuses without saying whose city it is. False when the family would rather stay. */
 async function enterFirstCity(inFront: () => Promise<void>): Promise<boolean> {

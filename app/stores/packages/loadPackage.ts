@@ -5,10 +5,8 @@ import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import type { Package } from '@/types/home';
 
-import { ActivityStore } from '../activity';
+import { ActivityStore, FIRST_CITY } from '../activity';
 import { user } from '../user/state';
-
-const FIRST_CITY = 1;
 
 /**
  * Where the server has no such package for the family's city, the first city is offered; null when the family declines,

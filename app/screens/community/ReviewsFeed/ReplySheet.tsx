@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar, field, Footer, Input, Sheet, SingleLineButton, Text, useIsInFront } from '@/components';
+import { Avatar, field, Footer, Input, Sheet, SingleLineButton, Text } from '@/components';
 import { t } from '@/i18n';
 import { photoOf } from '@/rules/account/profile';
 import { UserStore, type ReviewFeed } from '@/stores';
@@ -12,7 +12,6 @@ import { look } from './look';
 type Props = { review: StreamEntry; feed: ReviewFeed; onPost: () => void; close: () => void };
 
 export const ReplySheet = observer(function ReplySheet({ review, feed, onPost, close }: Props) {
-  const isInFront = useIsInFront();
   const { account } = UserStore;
   // In the footer, so that a long review can't push the field under the keyboard.
   const answer = (
@@ -34,7 +33,7 @@ export const ReplySheet = observer(function ReplySheet({ review, feed, onPost, c
   );
   return (
     <Sheet
-      visible={isInFront}
+      visible
       title={t('shared.reply')}
       buttons={[{ title: t('shared.cancel'), action: close }]}
       close={close}

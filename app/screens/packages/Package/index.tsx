@@ -47,7 +47,7 @@ export default function Package({ route: { params } }: ScreenProps<'Package'>) {
   if (load.data) return <Shown key={load.data.id} packageData={load.data} />;
   return (
     <Page>
-      <StatusView load={load} />
+      <StatusView load={load} message={t('search.nothing_found')} />
     </Page>
   );
 }
