@@ -8,6 +8,7 @@ export const profile = {
     DeleteAccount: 'حذف الحساب',
     DeleteConfimation: 'للتأكيد، يرجى كتابة كلمة «حذف» ',
     deleteWord: 'حذف',
+    deletionReceived: 'استلمنا طلبك لحذف حسابك.',
     logout: 'تسجيل الخروج',
     add_email: 'أضف بريدك الإلكتروني',
     invite: 'ادعُ الأصدقاء',

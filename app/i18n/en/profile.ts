@@ -8,6 +8,7 @@ export const profile = {
     DeleteAccount: 'Delete account',
     DeleteConfimation: "to confirm this, type 'DELETE' ",
     deleteWord: 'DELETE',
+    deletionReceived: 'We have received your request to delete your account.',
     logout: 'Log out',
     add_email: 'Add your email address',
     invite: 'Invite friends',

@@ -29,9 +29,7 @@ async function confirmDelete() {
   const isSame = thisAccount();
   try {
     const message = await UserStore.requestDeletion();
-    if (!isSame()) return;
-    if (message) alert('', message, [{ text: 'ok', onPress: logOut }]);
-    else logOut();
+    if (isSame()) alert('', message, [{ text: 'ok', onPress: logOut }]);
   } catch (failure) {
     if (isSame()) tellWhy(t('shared.error'), failure);
   }

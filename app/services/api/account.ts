@@ -62,7 +62,7 @@ export function resetPassword(email: string) {
 
 export function deleteAccount(token: Token) {
   const address = withQuery('/delete_account_requests', userToken(token));
-  return callApi<{ message?: string | null } | null>({}, address, 'post', judged);
+  return callApi<{ message?: string | null; error?: string | null } | null>({}, address, 'post', judged);
 }
 
 export function getTelesignCode(token: Token) {

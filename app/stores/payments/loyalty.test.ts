@@ -33,16 +33,19 @@ test('redeemed points stay until the server has given them back', async () => {
   expect(debits()).toEqual({ card: 100 });
 });
 
+const LOST = { drop: 'after' } as const;
+
 test.each([
-  [{}, []],
-  [{ drop: 'before' } as const, []],
-  [{ status: 422, body: { error: 'Too late' } }, ['Failed: Too late']],
+  [LOST, {}, []],
+  [LOST, { drop: 'before' } as const, []],
+  [LOST, { status: 422, body: { error: 'Too late' } }, ['Failed: Too late']],
+  [{ body: { code: 503 } }, {}, []],
 ])(
-  'cancelled points whose answer was lost are asked for again by the next press, which then shows the sum: %j',
-  async (second, told) => {
+  'after the answer %j cancelled points are asked for again by the next press, which then shows the sum: %j',
+  async (first, second, told) => {
     await openCheckout();
     await store.meritRedeem('1111', '40');
-    backend.script('/reverse', { drop: 'after' });
+    backend.script('/reverse', first);
     await store.cancelRedeem();
     backend.script('/reverse', second);
     await payBySavedCard();

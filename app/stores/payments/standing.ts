@@ -1,7 +1,7 @@
 import { t } from '@/i18n';
 import { serverText, wasRefused } from '@/rules/failure';
 import { transactionIdOf } from '@/rules/payment/loyalty';
-import { leavesOpen, mayHaveGoneThrough, refusesPoints } from '@/rules/payment/routing';
+import { captureError, mayHaveGoneThrough, refusesPoints } from '@/rules/payment/routing';
 import { isRecord } from '@/rules/records';
 import { Api } from '@/services/api';
 import { log } from '@/services/log';
@@ -66,14 +66,20 @@ export async function takePoints(
   return transactionId;
 }
 
+/** A programme may refuse in a success. By its own code, if it has one, a fault of the moment is no last word. */
+function refusalIn(reply: RedeemReply): number | undefined {
+  const code = Number(reply.code);
+  if (code >= 400) return code;
+  return captureError(reply) ? 422 : undefined;
+}
+
 /** What the server refuses to give back is spent. Without an answer it is asked again at the next start. */
 export async function returnPoints(transactionId: string) {
   const isSameUser = thisEra();
   const { account_essentials: essentials } = accountSync;
   const request = Api.cancelRedeem({}, essentials, user.account.tenant.id, transactionId).then((reply) => {
-    // A programme may refuse with a success status, too.
-    if (isRecord(reply.data) && !leavesOpen(reply.data))
-      throw { response: { ...reply, status: 422 } } satisfies Failure;
+    const status = refusalIn(reply.data ?? {});
+    if (status) throw { response: { ...reply, status } } satisfies Failure;
     return reply;
   });
   const { failure } = await asValue(request);

@@ -12,6 +12,7 @@ import { Api } from '@/services/api';
 import { log } from '@/services/log';
 import { tell } from '@/services/tell';
 import type { ContactMessage, PersonalDetails } from '@/types/account';
+import type { Failure } from '@/types/failure';
 
 import { readable } from '../support/readable';
 import { accountSync } from './account';
@@ -123,13 +124,14 @@ export const profile = {
     void accountSync.saveQuietly();
   },
 
-  /** Answers what the server has to say to the user, if anything. Nothing changes on the device. */
+  /** Answers what the server has to say to the user. Nothing changes on the device. */
   async requestDeletion() {
     const isSame = thisAccount();
-    const { data } = await Api.deleteAccount(user.account.authentication_token);
+    const reply = await Api.deleteAccount(user.account.authentication_token);
+    if (reply.data?.error) throw { response: reply } satisfies Failure;
     // The log-out that follows has nothing to save in an account that is gone.
     if (isSame()) user.set({ unsaved: {} });
-    return data?.message ?? '';
+    return reply.data?.message || t('profile.deletionReceived');
   },
 
   async getDeletionAgreement() {

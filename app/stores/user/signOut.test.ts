@@ -226,7 +226,7 @@ test.each([{}, { body: '' }])('nothing is saved in an account whose deletion was
   await until(() => backend.requests('PATCH /users/501').length);
   UserStore.editAccount({ ages: [5] });
   backend.script('/delete_account_requests', reply);
-  await UserStore.requestDeletion();
+  expect(await UserStore.requestDeletion()).toMatch(/delete/);
   const before = backend.requests('/users/501').length;
   await confirmLogout();
   expect(backend.requests('/users/501')).toHaveLength(before);
